@@ -16,7 +16,8 @@ public sealed class GameContent(string? cacheFolder = null) : IContentSource
     {
         var art = new ArtName(name);
         var painter = Painter.For(art);
-        var (size, pivot) = (painter.Size(art), painter.Pivot(art));
+        var size = painter.Size(art);
+        var pivot = painter.Pivot(art);
         return new PictureInfo(new Vector2(size.Width, size.Height), new Vector2(pivot.X, pivot.Y), Insets(painter.Border(art)), Insets(painter.Overflow(art)));
     }
 

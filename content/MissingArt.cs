@@ -47,7 +47,7 @@ sealed class MissingArt : Painter
         using var font = new SKFont(SKTypeface.Default, TextSize);
         using var paint = new SKPaint { Color = Tone.Ink, IsAntialias = true };
         string[] lines = name.Full.Split('/', '_');
-        for (var i = 0; i < lines.Length; i++)
+        for (int i = 0; i < lines.Length; i++)
             canvas.DrawText(lines[i], 128, 138 + (i - (lines.Length - 1) / 2f) * LineHeight, SKTextAlign.Center, font, paint);
     }
 }

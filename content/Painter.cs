@@ -33,8 +33,10 @@ public abstract class Painter
     /// <summary>The painted picture with its overflow, at pixels per unit.</summary>
     public SKImage Picture(ArtName name, float scale)
     {
-        var (size, over) = (Size(name), Overflow(name));
-        int width = Pixels(size.Width + over.Left + over.Right), height = Pixels(size.Height + over.Top + over.Bottom);
+        var size = Size(name);
+        var over = Overflow(name);
+        int width = Pixels(size.Width + over.Left + over.Right);
+        int height = Pixels(size.Height + over.Top + over.Bottom);
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         var canvas = surface.Canvas;
         canvas.Scale(scale);

@@ -28,5 +28,5 @@ public sealed class TemplateIndex
 
     public IEnumerable<string> Names => files.Keys;
 
-    public byte[]? Read(string name) => files.TryGetValue(name, out var path) ? File.ReadAllBytes(path) : null;
+    public byte[]? Read(string name) => files.TryGetValue(name, out string? path) ? File.ReadAllBytes(path) : null;
 }

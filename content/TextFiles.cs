@@ -66,16 +66,20 @@ public static class TextFiles
         var texts = new Dictionary<string, string>();
         if (!Directory.Exists(folder)) return texts;
         var places = new Dictionary<string, string>();
-        foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+        foreach (string? file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
             ReadFile(file, (id, text, place) =>
             {
-                if (places.TryGetValue(id, out var first)) problems?.Add($"{place}: {id} already stands in {first}");
-                else (places[id], texts[id]) = (place, text);
+                if (places.TryGetValue(id, out string? first)) problems?.Add($"{place}: {id} already stands in {first}");
+                else
+                {
+                    places[id] = place;
+                    texts[id] = text;
+                }
             }, problems);
         foreach (var (id, text) in texts.ToArray())
         {
             if (!text.StartsWith('@')) continue;
-            if (texts.TryGetValue(text[1..], out var other) && !other.StartsWith('@')) texts[id] = other;
+            if (texts.TryGetValue(text[1..], out string? other) && !other.StartsWith('@')) texts[id] = other;
             else problems?.Add($"{places[id]}: {id} repeats {text[1..]}, which is no text");
         }
         return texts;
@@ -86,7 +90,7 @@ public static class TextFiles
         string group = "*", id = "", place = "";
         StringBuilder text = new();
         int number = 0;
-        foreach (var line in File.ReadLines(file).Append("#"))
+        foreach (string? line in File.ReadLines(file).Append("#"))
         {
             number++;
             if (line.Length > 0 && char.IsWhiteSpace(line[0]) && line.Trim() != "" && id != "")
@@ -96,7 +100,7 @@ public static class TextFiles
             }
             if (id != "") add(id, text.ToString(), place);
             id = "";
-            var trimmed = line.Trim();
+            string trimmed = line.Trim();
             if (trimmed == "" || trimmed.StartsWith('#')) continue;
             if (trimmed.StartsWith('[') && trimmed.EndsWith(']'))
             {

@@ -20,6 +20,6 @@ sealed class BuildingShelf : Shelf
 
     void PutAll(string bundle, Buildings.Plan[] plans, string ending, Func<Buildings.Plan, string> picture)
     {
-        for (var i = 0; i < plans.Length; i++) Put(bundle, $"{i + 1:00}{ending}", Art(picture(plans[i])));
+        for (int i = 0; i < plans.Length; i++) Put(bundle, $"{i + 1:00}{ending}", Art(picture(plans[i])));
     }
 }

@@ -51,7 +51,8 @@ sealed class DealerShelf : Shelf
 
     void Pack(string name, string dress, string card, params string[] more)
     {
-        var (size, eyes) = (MouldsCoat.MouldSize, MouldsCoat.Eyes);
+        var size = MouldsCoat.MouldSize;
+        var eyes = MouldsCoat.Eyes;
         Put($"dealer/{name}{Q}", Data(new
         {
             OfferBackground = Art(card), Dealer = Art($"coat/mould/{dress}"), AdditionalContent = Arts(more),

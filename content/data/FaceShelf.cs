@@ -8,7 +8,8 @@ sealed class FaceShelf : Shelf
         {
             foreach (bool woman in new[] { false, true })
             {
-                string asset = $"{race}{(woman ? "Female" : "Male")}Sprites", word = $"face/{race}{(woman ? "female" : "male")}".ToLowerInvariant();
+                string asset = $"{race}{(woman ? "Female" : "Male")}Sprites";
+                string word = $"face/{race}{(woman ? "female" : "male")}".ToLowerInvariant();
                 int colours = FaceLayers.HairColourCount(race, woman);
                 bool horned = race == Race.Demon;
                 Put($"portraits/{(woman ? "female" : "male")}/{asset.ToLowerInvariant()}{Q}", $"{asset}{Q}", Rest(word, new

@@ -146,7 +146,7 @@ sealed class HelpShelf : Shelf
     {
         TabNameID = title, Icon = new { Sprite = Art(icon) },
         Contents = elements.Select((kind, place) => Element(kind, $"{text}_{place}"))
-            .Concat(TabPictures.TryGetValue(text, out var picture) ? [Picture(picture)] : []),
+            .Concat(TabPictures.TryGetValue(text, out string? picture) ? [Picture(picture)] : []),
     };
 
     static object Element(char kind, string text) => new

@@ -17,9 +17,11 @@ sealed class WeaponSoundShelf : Shelf
 
     void Weapon(int wielder, int type, double weight, double hertz)
     {
-        string bundle = $"sounds/wpns/w{wielder}_{type % Bundles}", name = $"wpn_{wielder}_{type}_";
+        string bundle = $"sounds/wpns/w{wielder}_{type % Bundles}";
+        string name = $"wpn_{wielder}_{type}_";
         bool isMagic = wielder == 2;
-        Synth swing = isMagic ? new Coins(3, hertz * 1.6, 0.03) : new Swing(weight), hit = new Thud(weight, isMagic ? 0.8 : 0.45);
+        Synth swing = isMagic ? new Coins(3, hertz * 1.6, 0.03) : new Swing(weight);
+        Synth hit = new Thud(weight, isMagic ? 0.8 : 0.45);
         // The first of magic are also heard as runes, with the blow of the weapon that bears them: each bursts a moment after it.
         if (isMagic && type < 6) hit = new Medley((0.06 - 0.01 * type, hit));
         Put(bundle, name + "s", swing with { Loudness = Loudness.Soft });

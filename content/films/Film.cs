@@ -58,7 +58,7 @@ public abstract class Film
 
     float[] Track()
     {
-        var track = new float[(int)(Seconds * Synth.Rate)];
+        float[] track = new float[(int)(Seconds * Synth.Rate)];
         foreach (var (at, sound) in Sounds)
         {
             int start = (int)(at * Synth.Rate);

@@ -16,7 +16,8 @@ sealed class ToiletCommercial : Commercial
     private protected override void PaintScene(Pen pen, double seconds)
     {
         double rumble = seconds is > Splash and < Punchline ? Math.Sin(seconds * 50) * 4 : 0;
-        double flight = Math.Min(1, seconds / Splash), rise = Share(seconds, Punchline - .2, Punchline + .5);
+        double flight = Math.Min(1, seconds / Splash);
+        double rise = Share(seconds, Punchline - .2, Punchline + .5);
         Colours.Draw(pen, Width, Height);
         Show(pen, "toilet/featureunlocksprite", Width / 2, 640, 600, rumble);
         if (flight < 1) pen.Thing(Things.Boot, 120 + 520 * flight, 420 - 300 * Math.Sin(flight * Math.PI), 220 - 110 * flight, flight * 400);

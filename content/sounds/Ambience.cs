@@ -53,7 +53,8 @@ sealed class Ambience(Tape tape, Dice dice, double share)
         {
             if ((i & 63) == 0)
             {
-                double t = i / (double)Synth.Rate / period, swell = 0.5 + 0.5 * Dice.Noise(seed, t);
+                double t = i / (double)Synth.Rate / period;
+                double swell = 0.5 + 0.5 * Dice.Noise(seed, t);
                 tune = (float)(2 * Math.Sin(Math.PI * (low + (high - low) * swell) / Synth.Rate));
                 loud = (float)(volume * share * (0.35 + 0.65 * swell));
             }
@@ -67,7 +68,7 @@ sealed class Ambience(Tape tape, Dice dice, double share)
     void Scatter(double rate, double volume, Func<Synth> make)
     {
         // A dozen different ones are enough, and quick to make.
-        var kinds = Enumerable.Range(0, Math.Min(12, Math.Max(1, (int)(rate * Length)))).Select(_ => make().Play(dice)).ToArray();
+        float[][] kinds = Enumerable.Range(0, Math.Min(12, Math.Max(1, (int)(rate * Length)))).Select(_ => make().Play(dice)).ToArray();
         for (int left = (int)(rate * Length); left > 0; left--)
             tape.Add(dice.Pick<float[]>(kinds), dice.Next() * (Length - 0.4), volume * share * dice.Between(0.25, 1));
     }
@@ -87,7 +88,8 @@ sealed class Ambience(Tape tape, Dice dice, double share)
     {
         for (double at = dice.Next(); at < Length - 1; at += dice.Between(0.7, 2.6))
         {
-            double hertz = dice.Between(2200, 4200), volume = share * dice.Between(0.05, 0.22);
+            double hertz = dice.Between(2200, 4200);
+            double volume = share * dice.Between(0.05, 0.22);
             int notes = 2 + dice.Below(5);
             for (int i = 0; i < notes; i++) tape.Tone(at + i * 0.09, 0.07, hertz * dice.Between(0.9, 1.1), hertz * dice.Between(0.8, 1.3), volume, 0, 0.015);
         }
@@ -108,14 +110,15 @@ sealed class Ambience(Tape tape, Dice dice, double share)
 
     void Heart()
     {
-        float[] first = new Thud(1.8, 0.05).Play(dice), second = new Thud(1.3, 0.05).Play(dice);
+        float[] first = new Thud(1.8, 0.05).Play(dice);
+        float[] second = new Thud(1.3, 0.05).Play(dice);
         for (double at = 0; at < Length; at++) tape.Add(first, at, share).Add(second, at + 0.26, 0.7 * share);
     }
 
     /// <summary>Guitars that know one tune, of four seconds.</summary>
     void Band()
     {
-        var tune = new Jingle("1 35 35 1 35 8 7 6 2 57 57 5 4 3 2 135", 0.25, 294, Bell: false).Play(dice);
+        float[] tune = new Jingle("1 35 35 1 35 8 7 6 2 57 57 5 4 3 2 135", 0.25, 294, Bell: false).Play(dice);
         for (double at = 0; at < Length; at += 4) tape.Add(tune, at, share);
     }
 

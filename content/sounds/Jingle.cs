@@ -10,13 +10,14 @@ sealed record Jingle(string Steps, double Tempo = 0.14, double Root = 261.6, boo
 
     public override float[] Play(Dice dice)
     {
-        var beats = Steps.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] beats = Steps.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var tape = new Tape(beats.Length * Tempo + 1.3);
         for (int i = 0; i < beats.Length; i++)
             foreach (char step in beats[i])
                 if (step != '-')
                 {
-                    double hertz = Hertz(step - '1'), at = i * Tempo + dice.Between(0, 0.006);
+                    double hertz = Hertz(step - '1');
+                    double at = i * Tempo + dice.Between(0, 0.006);
                     tape.Pluck(dice, at, 1.25, hertz, 0.8).Pluck(dice, at, 1.1, hertz / 2, 0.35, 0.8);
                     if (Bell) tape.Tone(at, 0.9, hertz * 4, hertz * 4, 0.06, 0.16, 0.002);
                 }
@@ -25,7 +26,7 @@ sealed record Jingle(string Steps, double Tempo = 0.14, double Root = 261.6, boo
 
     double Hertz(int step)
     {
-        var scale = Minor ? minor : major;
+        int[] scale = Minor ? minor : major;
         int octave = (int)Math.Floor(step / 7.0);
         return Root * Math.Pow(2, octave + scale[step - 7 * octave] / 12.0);
     }

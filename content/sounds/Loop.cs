@@ -30,7 +30,7 @@ sealed record Loop(params string[] Layers) : Synth
 
     public override float[] Perform(Dice dice)
     {
-        var samples = Play(dice);
+        float[] samples = Play(dice);
         float gain = (float)(Presence / PlayedAt);
         foreach (ref float sample in samples.AsSpan()) sample *= gain;
         return samples;
@@ -42,8 +42,9 @@ sealed record Loop(params string[] Layers) : Synth
     /// <summary>What lies beyond the end fades into the beginning.</summary>
     static float[] Close(float[] samples)
     {
-        int length = (int)(Seconds * Rate), blend = samples.Length - length;
-        var closed = samples[..length];
+        int length = (int)(Seconds * Rate);
+        int blend = samples.Length - length;
+        float[] closed = samples[..length];
         for (int i = 0; i < blend; i++)
         {
             double part = (i + 0.5) / blend;

@@ -17,11 +17,17 @@ static class Mastering
     {
         double gain = Math.Pow(10, (int)loudness / 20.0) / Loudest(samples);
         float full = Full, scale = (float)(1 / playedAt);
-        if (loudness == Loudness.Strong) (full, gain) = (FullBlow, Math.Max(gain, FullBlow / samples.Max(Math.Abs)));
-        float knee = full * Knee, above = full - knee;
+        if (loudness == Loudness.Strong)
+        {
+            full = FullBlow;
+            gain = Math.Max(gain, FullBlow / samples.Max(Math.Abs));
+        }
+        float knee = full * Knee;
+        float above = full - knee;
         foreach (ref float sample in samples.AsSpan())
         {
-            float value = (float)(sample * gain), size = Math.Abs(value);
+            float value = (float)(sample * gain);
+            float size = Math.Abs(value);
             if (size > knee) value = Math.Sign(value) * (knee + above * MathF.Tanh((size - knee) / above));
             sample = value * scale;
         }
@@ -30,8 +36,12 @@ static class Mastering
 
     static double Loudest(float[] samples)
     {
-        double tune = 2 * Math.Sin(Math.PI * Bass / Synth.Rate), low = 0, band = 0, sum = 0, most = 1e-9;
-        var powers = new double[samples.Length];
+        double tune = 2 * Math.Sin(Math.PI * Bass / Synth.Rate);
+        double low = 0;
+        double band = 0;
+        double sum = 0;
+        double most = 1e-9;
+        double[] powers = new double[samples.Length];
         for (int i = 0; i < samples.Length; i++)
         {
             low += tune * band;

@@ -13,7 +13,7 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
 
     public override float[] Play(Dice dice)
     {
-        var lengths = Enumerable.Range(0, Syllables).Select(_ => dice.Between(0.11, 0.17)).ToArray();
+        double[] lengths = Enumerable.Range(0, Syllables).Select(_ => dice.Between(0.11, 0.17)).ToArray();
         var tape = new Tape(lengths.Sum() + 0.06 * Syllables + 0.1);
         double at = 0.01;
         for (int i = 0; i < Syllables; i++)
@@ -30,8 +30,10 @@ sealed record Murmur(double Pitch = 120, int Syllables = 4, double Throat = 1, d
 
     void Speak(Tape tape, Dice dice, double at, double length, double pitch, (double First, double Second) vowel)
     {
-        int start = (int)(at * Synth.Rate), count = Math.Min((int)(length * Synth.Rate), tape.Samples.Length - start);
-        var (first, second) = (new Resonance(vowel.First / Throat, 90), new Resonance(vowel.Second / Throat, 130));
+        int start = (int)(at * Synth.Rate);
+        int count = Math.Min((int)(length * Synth.Rate), tape.Samples.Length - start);
+        var first = new Resonance(vowel.First / Throat, 90);
+        var second = new Resonance(vowel.Second / Throat, 130);
         var breath = new Hiss(dice);
         double phase = 0, step = 0;
         // A deep voice closes its throat as quickly as a high one; else it would be all bass.

@@ -17,7 +17,8 @@ struct Resonance
     public float Next(float input)
     {
         float value = gain * input + back1 * last1 + back2 * last2;
-        (last2, last1) = (last1, value);
+        last2 = last1;
+        last1 = value;
         return value;
     }
 }

@@ -16,9 +16,12 @@ sealed class Tape(double seconds)
     /// <param name="decay">Seconds until a third is left; 0 holds it to the end.</param>
     public Tape Tone(double at, double length, double from, double to, double volume, double decay, double attack = 0.002)
     {
-        int start = Index(at), count = Count(start, length);
+        int start = Index(at);
+        int count = Count(start, length);
         var shape = new Envelope(length, attack, decay, volume);
-        float phase = 0, step = (float)(from / Rate), glide = (float)Math.Pow(to / from, 1 / (length * Rate));
+        float phase = 0;
+        float step = (float)(from / Rate);
+        float glide = (float)Math.Pow(to / from, 1 / (length * Rate));
         for (int i = 0; i < count; i++)
         {
             Samples[start + i] += Sine(phase) * shape.Next();
@@ -33,10 +36,14 @@ sealed class Tape(double seconds)
     /// <param name="width">0.05 whistles, 1 is broad.</param>
     public Tape Noise(Dice dice, double at, double length, double from, double to, double width, double volume, double decay = 0, double attack = 0.005)
     {
-        int start = Index(at), count = Count(start, length);
+        int start = Index(at);
+        int count = Count(start, length);
         var random = new Hiss(dice);
         var shape = new Envelope(length, attack, decay, volume);
-        float low = 0, band = 0, tune = 0, damping = (float)Math.Clamp(width * 1.6, 0.05, 1.6);
+        float low = 0;
+        float band = 0;
+        float tune = 0;
+        float damping = (float)Math.Clamp(width * 1.6, 0.05, 1.6);
         for (int i = 0; i < count; i++)
         {
             if ((i & 31) == 0) tune = (float)(2 * Math.Sin(Math.PI * Math.Min(0.22, from * Math.Pow(to / from, i / (length * Rate)) / Rate)));
@@ -50,15 +57,17 @@ sealed class Tape(double seconds)
     /// <summary>A plucked string.</summary>
     public Tape Pluck(Dice dice, double at, double length, double frequency, double volume, double softness = 0.5)
     {
-        int start = Index(at), count = Count(start, length);
+        int start = Index(at);
+        int count = Count(start, length);
         var random = new Hiss(dice);
-        var line = new float[Math.Max(2, (int)(Rate / frequency))];
+        float[] line = new float[Math.Max(2, (int)(Rate / frequency))];
         float before = 0;
         for (int i = 0; i < line.Length; i++) line[i] = before = (float)(before * softness + random.Next() * (1 - softness));
         float keep = (float)Math.Pow(0.001, 1 / (frequency * Math.Max(0.3, length * 1.1)));
         for (int i = 0; i < count; i++)
         {
-            int k = i % line.Length, next = (k + 1) % line.Length;
+            int k = i % line.Length;
+            int next = (k + 1) % line.Length;
             float value = line[k];
             line[k] = (line[k] + line[next]) * 0.5f * keep;
             Samples[start + i] += (float)(value * volume * Math.Min(1, (count - i) / (0.02 * Rate)));
@@ -68,9 +77,11 @@ sealed class Tape(double seconds)
 
     public Tape Add(float[] other, double at, double volume = 1)
     {
-        int start = Index(at), count = Math.Min(other.Length, Samples.Length - start);
+        int start = Index(at);
+        int count = Math.Min(other.Length, Samples.Length - start);
         float loud = (float)volume;
-        Span<float> own = Samples.AsSpan(start, count), added = other.AsSpan(0, count);
+        var own = Samples.AsSpan(start, count);
+        var added = other.AsSpan(0, count);
         int i = 0;
         for (int many = Vector<float>.Count; i <= count - many; i += many)
             (new Vector<float>(own[i..]) + new Vector<float>(added[i..]) * loud).CopyTo(own[i..]);
@@ -113,7 +124,8 @@ sealed class Tape(double seconds)
     /// <summary>A sine of one turn, as exact as an ear needs it.</summary>
     public static float Sine(float turn)
     {
-        float x = turn * 2 - 1, y = 4 * x * (1 - MathF.Abs(x));
+        float x = turn * 2 - 1;
+        float y = 4 * x * (1 - MathF.Abs(x));
         return -(0.225f * (y * MathF.Abs(y) - y) + y);
     }
 

@@ -7,7 +7,9 @@ sealed record Thud(double Weight = 1, double Grit = 0.4) : Synth
 {
     public override float[] Play(Dice dice)
     {
-        double length = 0.16 + 0.12 * Weight, low = 70 / Math.Sqrt(Weight), knock = 560 / Math.Pow(Weight, 0.25) * dice.Between(0.94, 1.06);
+        double length = 0.16 + 0.12 * Weight;
+        double low = 70 / Math.Sqrt(Weight);
+        double knock = 560 / Math.Pow(Weight, 0.25) * dice.Between(0.94, 1.06);
         return new Tape(length)
             .Tone(0, length, low * 2.7, low, 0.62, length * 0.3)
             .Tone(0, length, knock, knock * 0.6, 0.8, length * 0.22)

@@ -8,7 +8,10 @@ partial class Alphabet
 {
     void Cursive()
     {
-        float n = 2 * S + N, b = S + R + N * .98f, drop = 40 + S * .65f, thin = T * 1.15f;
+        float n = 2 * S + N;
+        float b = S + R + N * .98f;
+        float drop = 40 + S * .65f;
+        float thin = T * 1.15f;
 
         Write('a', () =>
         {
@@ -72,6 +75,7 @@ partial class Alphabet
         upright.Cursive = Draw(code, draw, top: upright.Height);
         GlyphSpacing.Center(upright.Cursive, upright.Advance + shift * 2);
         upright.Cursive.Advance = upright.Advance;
-        (Glyphs[code], inks[code]) = (upright, ink);
+        Glyphs[code] = upright;
+        inks[code] = ink;
     }
 }

@@ -12,7 +12,13 @@ partial class Alphabet
         foreach (bool large in new[] { true, false })
         {
             var f = large ? Large : Little;
-            float h = f.Wide, t = f.T, s = f.S, y = f.H, more = large ? 17 : 0, tail = large ? 130 : 105, end = 40 + s * .65f;
+            float h = f.Wide;
+            float t = f.T;
+            float s = f.S;
+            float y = f.H;
+            float more = large ? 17 : 0;
+            float tail = large ? 130 : 105;
+            float end = 40 + s * .65f;
             float round = large ? 2 * Q + N * 1.42f : o;
             void Letter(string pair, Action draw) => Draw(pair[large ? 0 : 1], draw, more, more, y);
             void Two()
@@ -75,7 +81,8 @@ partial class Alphabet
             });
             Letter("Жж", () =>
             {
-                float w = h * 1.5f, x = w / 2;
+                float w = h * 1.5f;
+                float x = w / 2;
                 Stem(x - s / 2, 0, y, Slab, Slab, s);
                 Limbs(f, x);
                 Mirror(w);
@@ -106,7 +113,9 @@ partial class Alphabet
             });
             Letter("Фф", () =>
             {
-                float w = round * 1.28f, top = large ? y * .88f : y, foot = large ? y * .12f : 0;
+                float w = round * 1.28f;
+                float top = large ? y * .88f : y;
+                float foot = large ? y * .12f : 0;
                 Ring(Top(w / 2, top + O, t), Lft(0, (top + foot) / 2, f.R), Bot(w / 2, foot - O, t), Rgt(w, (top + foot) / 2, f.R));
                 Stem((w - s) / 2, large ? 0 : D, large ? y : A, Slab, large ? Slab : new(L, 0, 16), s);
             });
@@ -224,7 +233,7 @@ partial class Alphabet
     /// Pairs of a new letter and the old one that looks the same.
     void Same(string pairs)
     {
-        foreach (var p in pairs.Chunk(2))
+        foreach (char[] p in pairs.Chunk(2))
             Join(p[0], (p[1], 0, 0));
     }
 }

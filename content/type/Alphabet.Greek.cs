@@ -33,7 +33,8 @@ partial class Alphabet
         });
         Cap('Ξ', () =>
         {
-            float w = h * .92f, m = w / 2;
+            float w = h * .92f;
+            float m = w / 2;
             foreach (int side in new[] { -1, 1 })
             {
                 Arm(m, m + side * m, H, -f.Wedge, t);
@@ -64,7 +65,10 @@ partial class Alphabet
             Arm(w * .6f, w, 0, f.Wedge * .8f, t);
         });
 
-        float n = 2 * S + N, o = 2 * R + N * .98f, thin = T * 1.15f, drop = 40 + S * .65f;
+        float n = 2 * S + N;
+        float o = 2 * R + N * .98f;
+        float thin = T * 1.15f;
+        float drop = 40 + S * .65f;
         StrokeEnd flag = new(L * .8f, 0, 12);
         // the curled foot of ι and τ
         void Curl(float x, float y, StrokeEnd head) => Stroke(head, Plain, Lft(x, y, S), Lft(x, 125, S), Bot(x + S + 56, -O, thin), At(x + S + 158, 84, 46, T * .88f));
@@ -77,7 +81,8 @@ partial class Alphabet
         Draw('β', () => TwoLobes(Little, A, D, Plain, 0));
         Draw('γ', () =>
         {
-            float w = n * 1.02f, m = w / 2;
+            float w = n * 1.02f;
+            float m = w / 2;
             Stroke(flag, Plain, Cut(S * .5f, X, S * 1.05f), Cut(m, 10, S * .95f));
             Stroke(Plain, Plain, Cut(w - T * .6f, X, T * 1.25f), Cut(m + S * .15f, 10, T * 1.25f));
             Stroke(Plain, Soft, Cut(m, 50, S * .9f), Cut(m, D + 50, S * .9f));
@@ -185,7 +190,8 @@ partial class Alphabet
         });
         Draw('ω', () =>
         {
-            float w = o * 1.42f, m = w / 2;
+            float w = o * 1.42f;
+            float m = w / 2;
             Stroke(Plain, Plain, At(S * .95f, X - 8, 250, T * 1.2f), Lft(0, X * .45f, R), Bot(w * .27f, -O, thin), Rgt(m + S / 2, X * .4f, S), Rgt(m + S / 2, X * .66f, S));
             Mirror(w);
             Stroke(Plain, Plain, At(S * .95f, X - 8, 250, T * 1.2f), Lft(0, X * .45f, R), Bot(w * .27f, -O, thin), Rgt(m + S / 2, X * .4f, S), Rgt(m + S / 2, X * .66f, S));

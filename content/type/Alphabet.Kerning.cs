@@ -13,7 +13,7 @@ partial class Alphabet
 
     int[,] Measure()
     {
-        var all = new int[Kerned.Length + 1, Kerned.Length + 1];
+        int[,] all = new int[Kerned.Length + 1, Kerned.Length + 1];
         var edges = Kerned.Select(c => GlyphSpacing.Edges(Glyphs[c])).ToArray();
         for (int a = 0; a < Kerned.Length; a++)
             for (int b = 0; b < Kerned.Length; b++)

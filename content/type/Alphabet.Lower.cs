@@ -24,7 +24,10 @@ partial class Alphabet
 
     void Lower()
     {
-        float n = 2 * S + N, o = 2 * R + N * .98f, b = S + R + N * .98f, v = n * 1.04f;
+        float n = 2 * S + N;
+        float o = 2 * R + N * .98f;
+        float b = S + R + N * .98f;
+        float v = n * 1.04f;
         float drop = 40 + S * .65f, hair = T * 1.25f, fat = S * 1.12f;
 
         Draw('a', () =>
@@ -62,7 +65,9 @@ partial class Alphabet
         });
         Draw('g', () =>
         {
-            float w = o * .86f, c = w / 2 + 12, y = 168;
+            float w = o * .86f;
+            float c = w / 2 + 12;
+            float y = 168;
             Stroke(Plain, Plain, At(105, y + 40, 228, T), Lft(38, 116, T * 1.25f), At(185, 26, -3, R * .72f), Rgt(w + 50, -90, R * .8f), Bot(w * .52f, D - 8, T * 1.1f),
                 Lft(-8, -122, R * .62f), At(120, 20, 45, T));
             Ring(Top(c, X + O, T * 1.05f), Lft(12, (X + y) / 2, R * .94f), Bot(c, y, T * 1.05f), Rgt(w + 12, (X + y) / 2, R * .94f));
@@ -78,7 +83,9 @@ partial class Alphabet
         Draw('k', () =>
         {
             float w = n * 1.02f;
-            CrossSection top = Cut(w - 75, X, T * 1.3f), low = Cut(S * .6f, X * .34f, T * 1.3f), toe = Cut(w - S * .5f, 0, S * 1.15f);
+            var top = Cut(w - 75, X, T * 1.3f);
+            var low = Cut(S * .6f, X * .34f, T * 1.3f);
+            var toe = Cut(w - S * .5f, 0, S * 1.15f);
             Stem(0, 0, A, Slab, Flag);
             Stroke(Slab, Plain, top, low);
             Stroke(Slab, Plain, toe, Onto(toe, new(-.72f, 1), (top.A + top.B) / 2, (low.A + low.B) / 2));
@@ -169,7 +176,8 @@ partial class Alphabet
     /// Two diagonals from height y to a narrow foot on the baseline.
     void Vee(float x0, float x1, float y, float fat, float hair, StrokeEnd left, StrokeEnd right)
     {
-        float foot = fat * .74f, x = (x0 + x1) / 2 + (fat - hair) * .2f - foot / 2;
+        float foot = fat * .74f;
+        float x = (x0 + x1) / 2 + (fat - hair) * .2f - foot / 2;
         Stroke(left, Plain, Cut(x0 + fat / 2, y, fat), Cut(x + foot / 2, 0, foot));
         Stroke(right, Plain, Cut(x1 - hair / 2, y, hair), Cut(x + foot - hair * .45f, 0, hair * .9f));
     }

@@ -34,7 +34,8 @@ partial class Alphabet
         void Acutely(float x, float lean, float w) => Stroke(Soft, Soft, At(x - lean, y + 6, 46, thin), At(x + lean, y + 96, 48, w));
         void Chevron(float foot, float tip)
         {
-            float w = 92 + S * .16f, t = MathF.Sign(tip - foot) * (34 + S * .24f);
+            float w = 92 + S * .16f;
+            float t = MathF.Sign(tip - foot) * (34 + S * .24f);
             Poly((-w, foot), (-12, tip), (12, tip), (w, foot), (w * .78f, foot - t * .35f), (0, tip - t * 1.15f), (-w * .78f, foot - t * .35f));
         }
 
@@ -89,10 +90,11 @@ partial class Alphabet
         Mark(Ogonek, () => Stroke(Plain, Plain, At(20, 14, 232, thin), Lft(-44, -88, bend * 1.25f), Bot(26 + S * .1f, -186, thin), At(88, -152, 40, thin)));
 
         foreach (var (mark, pairs) in Accented)
-            foreach (var pair in pairs.Chunk(2))
+            foreach (char[] pair in pairs.Chunk(2))
             {
                 var g = Glyphs[pair[0]];
-                float up = g.Height - X, cap = up > 0 ? -14 : 0;
+                float up = g.Height - X;
+                float cap = up > 0 ? -14 : 0;
                 Join(pair[1], (pair[0], 0, 0), mark switch
                 {
                     Apostrophe => (mark, pair[0] == 'L' ? g.Middle + C + 70 : g.Advance + r * .6f - (pair[0] == 't' ? 70 : 14), 0),
@@ -104,7 +106,7 @@ partial class Alphabet
             }
 
         // Greek capitals carry the accent in front
-        foreach (var pair in "ΑΆΕΈΗΉΙΊΟΌΥΎΩΏ".Chunk(2))
+        foreach (char[] pair in "ΑΆΕΈΗΉΙΊΟΌΥΎΩΏ".Chunk(2))
         {
             float shift = pair[0] == 'Α' ? 50 + S * .15f : 105 + S * .33f;
             Join(pair[1], (pair[0], shift, 0), (Acute, 82, 25)).Advance += shift;

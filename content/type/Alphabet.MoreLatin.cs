@@ -5,7 +5,10 @@ partial class Alphabet
 {
     void More()
     {
-        float n = 2 * S + N, o = 2 * R + N * .98f, drop = 40 + S * .65f, thin = T * .92f;
+        float n = 2 * S + N;
+        float o = 2 * R + N * .98f;
+        float drop = 40 + S * .65f;
+        float thin = T * .92f;
         var f = Large;
         float h = f.Wide, O2 = 2 * Q + N * 1.42f;
 
@@ -129,7 +132,11 @@ partial class Alphabet
     /// ß and β: a stem, an arch over it and two lobes. Open is the gap between the lobes and the stem.
     void TwoLobes(Form f, float y, float low, StrokeEnd foot, float open)
     {
-        float w = f.S * 1.6f + f.N, mid = y * .53f, t = f.T * 1.08f, x = f.S + f.N * .45f, start = open > 0 ? f.S + open : f.S / 2;
+        float w = f.S * 1.6f + f.N;
+        float mid = y * .53f;
+        float t = f.T * 1.08f;
+        float x = f.S + f.N * .45f;
+        float start = open > 0 ? f.S + open : f.S / 2;
         Stroke(foot, Plain, Lft(0, low, f.S), Lft(0, y - 190, f.S), Top(x, y + O, t), Rgt(w - 28, (y + mid) / 2 + 10, f.R * .86f), Bot(x, mid - t * .3f, t), Bot(start + open * .8f, mid - t * .3f, t));
         Stroke(Plain, Plain, Top(start + open * .8f, mid + t * .7f, t), Top(x, mid + t * .7f, t), Rgt(w, mid * .48f, f.R * .95f), Bot(x, -O, t * 1.1f),
             At(start + open * .3f, open > 0 ? 34 : 70, open > 0 ? 162 : 140, T));
@@ -153,7 +160,8 @@ partial class Alphabet
     /// Two glyphs side by side.
     void Row(int code, int a, int b)
     {
-        var (first, second) = (Glyphs[a], Glyphs[b]);
+        var first = Glyphs[a];
+        var second = Glyphs[b];
         Join(code, (a, 0, 0), (b, first.Advance, 0)).Advance += second.Advance;
     }
 }

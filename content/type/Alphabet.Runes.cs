@@ -30,7 +30,9 @@ partial class Alphabet
             Notch(Vector2.Zero, new(0, height));
             foreach (var (root, x, y) in pair) Notch(new(0, root * height), new Vector2(x, y) * height);
         }, left: 30, right: 30, top: height, sign: true);
-        (letter.Shape, letter.Advance, letter.Cursive) = (rune.Shape, rune.Advance, null);
+        letter.Shape = rune.Shape;
+        letter.Advance = rune.Advance;
+        letter.Cursive = null;
         Glyphs[letter.Code] = letter;
     }
 

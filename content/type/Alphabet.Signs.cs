@@ -4,7 +4,12 @@ partial class Alphabet
 {
     void Signs()
     {
-        float r = S * .64f, fig = Weight.Figure, bar = F * 1.18f, mid = H * .46f, thin = T * .95f, drop = 40 + C * .6f;
+        float r = S * .64f;
+        float fig = Weight.Figure;
+        float bar = F * 1.18f;
+        float mid = H * .46f;
+        float thin = T * .95f;
+        float drop = 40 + C * .6f;
         void Sign(int c, Action draw, float more = 0) => Draw(c, draw, more, more, H, sign: true);
         // operators are as wide as figures, so that columns stay in line
         void Sum(int c, Action draw) => Draw(c, draw, top: H, width: fig, sign: true);
@@ -178,7 +183,8 @@ partial class Alphabet
         Sum('÷', () =>
         {
             Bar(mid - 10);
-            float d = r * .86f, gap = bar / 2 + 48 + d;
+            float d = r * .86f;
+            float gap = bar / 2 + 48 + d;
             Dot(0, mid - 10 + gap, d);
             Dot(0, mid - 10 - gap, d);
         });
@@ -234,7 +240,11 @@ partial class Alphabet
 
         Sign('∞', () =>
         {
-            float w = 320 + S * .3f, y = mid - 20, u = 135 + S * .2f, t = T * 1.15f, s = S * .85f;
+            float w = 320 + S * .3f;
+            float y = mid - 20;
+            float u = 135 + S * .2f;
+            float t = T * 1.15f;
+            float s = S * .85f;
             Stroke(Plain, Plain, At(w, y, -45, t), Bot(w * 1.55f, y - u, t), Rgt(w * 2, y, s), Top(w * 1.55f, y + u, t), At(w, y, 225, t), Bot(w * .45f, y - u, t), Lft(0, y, s),
                 Top(w * .45f, y + u, t), At(w, y, -45, t));
         });
@@ -278,7 +288,8 @@ partial class Alphabet
         Sign('‰', () => Percent(2));
         Sign('&', () =>
         {
-            float w = 2 * C + N * 1.55f, x = w * .42f;
+            float w = 2 * C + N * 1.55f;
+            float x = w * .42f;
             Stroke(Plain, Slab, At(x - 60, H * .73f, -60, T), At(x + 10, H * .5f, -52, C * .95f), Cut(w - C * .4f, 0, C * 1.3f));
             Ring(Top(x, H + O, thin * 1.1f), Lft(x - 150 - C * .25f, H * .78f, C * .82f), Bot(x + 20, H * .52f, thin), Rgt(x + 140 + C * .2f, H * .79f, C * .72f));
             Stroke(Plain, Plain, At(x + 20, H * .56f, 205, thin * 1.1f), Lft(0, H * .25f, Q), Bot(w * .4f, -O, thin * 1.2f), At(w * .8f, H * .3f, 66, T * 1.1f), At(w * .86f, H * .47f, 78, T * 1.1f));
@@ -437,7 +448,8 @@ partial class Alphabet
             Ring(Top(0, H * .68f, bar), Lft(-160, H * .45f, bar), Bot(0, H * .22f, bar), Rgt(160, H * .45f, bar));
             for (int i = 0; i < 4; i++)
             {
-                float d = 45 + i * 90, u = d * MathF.PI / 180;
+                float d = 45 + i * 90;
+                float u = d * MathF.PI / 180;
                 Slash(MathF.Cos(u) * 190, H * .45f + MathF.Sin(u) * 190, 50, d, bar);
             }
         });

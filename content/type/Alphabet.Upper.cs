@@ -5,7 +5,8 @@ partial class Alphabet
     /// Bowl of B, D, P, R between two heights, w is its right edge.
     void Lobe(Form f, float w, float y0, float y1, float x0 = 0)
     {
-        float x = Math.Max(x0 + f.S, w - (y1 - y0) * .56f), start = x0 + f.S / 2;
+        float x = Math.Max(x0 + f.S, w - (y1 - y0) * .56f);
+        float start = x0 + f.S / 2;
         Stroke(Plain, Plain, Top(start, y1, f.T), Top(x, y1, f.T), Rgt(w, (y0 + y1) / 2, f.R), Bot(x, y0, f.T), Bot(start, y0, f.T));
     }
 
@@ -25,13 +26,21 @@ partial class Alphabet
     void Upper()
     {
         var f = Large;
-        float h = f.Wide, o = 2 * Q + N * 1.42f, t = f.T, slim = f.Slim, fat = f.Fat, hair = f.Hair, wedge = f.Wedge, drop = 40 + C * .65f;
+        float h = f.Wide;
+        float o = 2 * Q + N * 1.42f;
+        float t = f.T;
+        float slim = f.Slim;
+        float fat = f.Fat;
+        float hair = f.Hair;
+        float wedge = f.Wedge;
+        float drop = 40 + C * .65f;
         StrokeEnd left = new(L, 0);
         void Cap(char c, Action draw) => Draw(c, draw, 17, 17, H);
 
         Cap('A', () =>
         {
-            float w = h * 1.12f, top = w * .5f;
+            float w = h * 1.12f;
+            float top = w * .5f;
             Stroke(Plain, Slab, Cut(top - fat * .1f, H, fat), Cut(w - fat / 2, 0, fat));
             Stroke(Plain, Slab, Cut(top - fat * .6f + hair / 2, H, hair), Cut(hair * .6f, 0, hair));
             Box(w * .22f, H * .29f, w * .72f, H * .29f + t);
@@ -168,14 +177,17 @@ partial class Alphabet
     void Limbs(Form f, float x)
     {
         float w = x + f.Wide * .8f + f.S * .1f;
-        CrossSection top = Cut(w - 70, f.H, f.Hair), low = Cut(x, f.H * .33f, f.Hair), toe = Cut(w - f.S * .36f, 0, f.Fat);
+        var top = Cut(w - 70, f.H, f.Hair);
+        var low = Cut(x, f.H * .33f, f.Hair);
+        var toe = Cut(w - f.S * .36f, 0, f.Fat);
         Stroke(Slab, Plain, top, low);
         Stroke(Slab, Plain, toe, Onto(toe, new(-.68f, 1), (top.A + top.B) / 2, (low.A + low.B) / 2));
     }
 
     void ShapeM(Form f)
     {
-        float w = f.Wide * 1.3f, mid = w * .47f;
+        float w = f.Wide * 1.3f;
+        float mid = w * .47f;
         Stem(0, 0, f.H, Slab, new(L, 0), f.Slim);
         Stem(w - f.S, 0, f.H, Slab, new(0, L), f.S);
         Stroke(Plain, Plain, Cut(f.Fat * .5f, f.H, f.Fat), Cut(mid, 0, f.Fat * .9f));
@@ -199,7 +211,11 @@ partial class Alphabet
 
     void Figures()
     {
-        float w = Weight.Figure - 94, t = T * 1.1f, drop = 40 + C * .68f, hair = T * 1.3f, r = Q * .96f;
+        float w = Weight.Figure - 94;
+        float t = T * 1.1f;
+        float drop = 40 + C * .68f;
+        float hair = T * 1.3f;
+        float r = Q * .96f;
         void Fig(char c, Action draw) => Draw(c, draw, top: H, width: Weight.Figure);
 
         Fig('0', () => Ring(Top(w / 2, H + O, t), Lft(0, H / 2, r), Bot(w / 2, -O, t), Rgt(w, H / 2, r)));

@@ -25,7 +25,14 @@ sealed partial class Alphabet : GlyphPen
     public Alphabet(TypeWeight w) : base(w.Slab, w.Slab * .95f)
     {
         Weight = w;
-        (S, C, R, Q, T, F, L, N) = (w.Stem, w.CapStem, w.Round, w.CapRound, w.Thin, w.Slab, w.Serif, w.Counter);
+        S = w.Stem;
+        C = w.CapStem;
+        R = w.Round;
+        Q = w.CapRound;
+        T = w.Thin;
+        F = w.Slab;
+        L = w.Serif;
+        N = w.Counter;
         Slab = new(L, L);
         Flag = new(L, 0, 16);
 
@@ -58,7 +65,11 @@ sealed partial class Alphabet : GlyphPen
     {
         var g = new Glyph(code) { Parts = [.. parts.Select(p => (Glyphs[p.part], p.x, p.y))] };
         var first = g.Parts[0].glyph;
-        (g.Advance, g.Height, g.Middle, g.Foot, g.Heel) = (first.Advance, first.Height, first.Middle, first.Foot, first.Heel);
+        g.Advance = first.Advance;
+        g.Height = first.Height;
+        g.Middle = first.Middle;
+        g.Foot = first.Foot;
+        g.Heel = first.Heel;
         return Glyphs[code] = g;
     }
 

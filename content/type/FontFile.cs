@@ -111,7 +111,13 @@ static class FontFile
         public bool Empty => Left > Right;
         public void Add(Vector2 p) => Add(Round(p.X), Round(p.Y), Round(p.X), Round(p.Y));
         public void Add(Box b) => Add(b.Left, b.Low, b.Right, b.High);
-        void Add(int l, int b, int r, int t) => (Left, Low, Right, High) = (Math.Min(Left, l), Math.Min(Low, b), Math.Max(Right, r), Math.Max(High, t));
+        void Add(int l, int b, int r, int t)
+        {
+            Left = Math.Min(Left, l);
+            Low = Math.Min(Low, b);
+            Right = Math.Max(Right, r);
+            High = Math.Max(High, t);
+        }
     }
 
     static List<(int x, int y, bool on)> Points(List<OutlinePiece> contour, float slant)
@@ -128,7 +134,8 @@ static class FontFile
         void Add(Vector2 v, bool on)
         {
             v = Slanted(v, slant);
-            var (x, y) = (Round(v.X), Round(v.Y));
+            int x = Round(v.X);
+            int y = Round(v.Y);
             if (all.Count == 0 || all[^1].x != x || all[^1].y != y) all.Add((x, y, on));
         }
     }
@@ -171,7 +178,8 @@ static class FontFile
             if (runs.Count > 0 && runs[^1].last == glyphs[i].Code - 1) runs[^1] = runs[^1] with { last = glyphs[i].Code };
             else runs.Add((glyphs[i].Code, glyphs[i].Code, i));
         runs.Add((0xFFFF, 0xFFFF, 0));
-        int n = runs.Count, power = 1 << BitOperations.Log2((uint)n);
+        int n = runs.Count;
+        int power = 1 << BitOperations.Log2((uint)n);
         var t = new Table().U16(0, 1, 3, 1).U32(12).U16(4, 16 + 8 * n, 0, 2 * n, 2 * power, BitOperations.Log2((uint)n), 2 * (n - power));
         foreach (var r in runs) t.U16(r.last);
         t.U16(0);
@@ -188,7 +196,8 @@ static class FontFile
         {
             (0, "Drawn by code for this game"), (1, family), (2, style), (3, full + " 1.0"), (4, full), (5, "Version 1.0"), (6, $"{family}-{style}".Replace(" ", "")),
         };
-        Table t = new Table().U16(0, names.Length, 6 + 12 * names.Length), text = new();
+        var t = new Table().U16(0, names.Length, 6 + 12 * names.Length);
+        Table text = new();
         foreach (var (id, s) in names)
         {
             t.U16(3, 1, 0x409, id, s.Length * 2, (int)text.Length);
@@ -202,7 +211,8 @@ static class FontFile
     static Table Kerning(Alphabet face, List<Glyph> glyphs)
     {
         int[] classes = [.. glyphs.Select(face.KernClass)];
-        int count = face.Pairs.GetLength(0), size = 16 + 2 * count * count;
+        int count = face.Pairs.GetLength(0);
+        int size = 16 + 2 * count * count;
         var t = new Table();
         // script DFLT, feature kern, lookup 0
         t.U32(0x10000).U16(10, 30, 44);
@@ -219,7 +229,8 @@ static class FontFile
     /// The tables must come in the order of their tags.
     static byte[] Assemble(params (string tag, Table data)[] tables)
     {
-        int n = tables.Length, power = 1 << BitOperations.Log2((uint)n);
+        int n = tables.Length;
+        int power = 1 << BitOperations.Log2((uint)n);
         var font = new Table().U32(0x10000).U16(n, power * 16, BitOperations.Log2((uint)n), (n - power) * 16);
         long at = 12 + 16 * n;
         foreach (var (tag, t) in tables)
@@ -230,7 +241,7 @@ static class FontFile
             at += t.Length;
         }
         foreach (var (_, t) in tables) t.WriteTo(font);
-        var bytes = font.ToArray();
+        byte[] bytes = font.ToArray();
         int head = 12 + 16 * n + (int)tables.TakeWhile(t => t.tag != "head").Sum(t => t.data.Length);
         new Table().U32(0xB1B0AFBA - Sum(bytes)).ToArray().CopyTo(bytes, head + 8);
         return bytes;

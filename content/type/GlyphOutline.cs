@@ -45,7 +45,8 @@ static class GlyphOutline
         for (int i = 0; i < c.Count && c.Count > 2; i++)
         {
             int j = (i + 1) % c.Count;
-            var (a, b) = (c[i], c[j]);
+            var a = c[i];
+            var b = c[j];
             if (a.Length < .8f)
                 c[j] = b with { A = a.A };
             else if (a.Straight && b.Straight && Vector2.Dot(a.Leave, b.Leave) > .9999f)
@@ -70,9 +71,9 @@ static class GlyphOutline
             if (Corner(i)) edges.Add([]);
             edges[^1].Add(c[i]);
         }
-        var room = edges.Select(e => e.Sum(p => p.Length) * .46f).ToArray();
+        float[] room = edges.Select(e => e.Sum(p => p.Length) * .46f).ToArray();
         var soft = new List<OutlinePiece>();
-        var trims = new float[edges.Count];
+        float[] trims = new float[edges.Count];
         for (int i = 0; i < edges.Count; i++)
         {
             int before = (i + edges.Count - 1) % edges.Count;

@@ -93,7 +93,9 @@ abstract class GlyphPen(float slab, float bracket)
     /// A level bar with outer edge y that ends at x1 in a wedge reaching to y + wedge.
     protected void Arm(float x0, float x1, float y, float wedge, float thick)
     {
-        float side = MathF.Sign(x1 - x0), t = MathF.Sign(wedge) * thick, tip = thick * .62f;
+        float side = MathF.Sign(x1 - x0);
+        float t = MathF.Sign(wedge) * thick;
+        float tip = thick * .62f;
         using var path = new SKPathBuilder();
         path.MoveTo(x0, y);
         path.LineTo(x1, y);
@@ -156,8 +158,11 @@ abstract class GlyphPen(float slab, float bracket)
         {
             bool outer = Vector2.Dot(from - to, ahead) > 0;
             var (corner, inner) = outer ? (from, to) : (to, from);
-            float side = MathF.Sign(ahead.X), hang = MathF.Sign(inner.Y - corner.Y), thick = slab * .72f;
-            Vector2 tip = corner + new Vector2(side * 6, hang * length), back = tip - new Vector2(side * thick, 0);
+            float side = MathF.Sign(ahead.X);
+            float hang = MathF.Sign(inner.Y - corner.Y);
+            float thick = slab * .72f;
+            var tip = corner + new Vector2(side * 6, hang * length);
+            var back = tip - new Vector2(side * thick, 0);
             var turn = new Vector2(back.X - side * 4, inner.Y + (back.X - inner.X) * ahead.Y / ahead.X);
             if (outer)
             {
@@ -188,7 +193,8 @@ abstract class GlyphPen(float slab, float bracket)
         if (length == 0) return [foot];
         var rise = (along - foot) / MathF.Abs(along.Y - foot.Y);
         var down = new Vector2(0, left ? -end.Drop : 0);
-        float up = MathF.Sign(rise.Y), bracket = this.bracket;
+        float up = MathF.Sign(rise.Y);
+        float bracket = this.bracket;
         // a stem that leans over its serif hides part of it
         float lean = rise.X * MathF.Sign(length);
         if (lean > .05f)
@@ -209,7 +215,9 @@ abstract class GlyphPen(float slab, float bracket)
     static (Vector2[] left, Vector2[] right, Vector2[] way) Sides(CrossSection[] n, bool closed)
     {
         int count = n.Length;
-        var (left, right, way) = (new Vector2[count], new Vector2[count], new Vector2[count]);
+        var left = new Vector2[count];
+        var right = new Vector2[count];
+        var way = new Vector2[count];
         for (int i = 0; i < count; i++)
         {
             var next = n[closed ? (i + 1) % count : Math.Min(i + 1, count - 1)];
@@ -237,7 +245,9 @@ abstract class GlyphPen(float slab, float bracket)
             path.LineTo(b);
             return;
         }
-        float sin = Vector2.Cross(wayA, wayB), reachA = Vector2.Cross(ab, wayB) / sin, reachB = Vector2.Cross(wayA, ab) / sin;
+        float sin = Vector2.Cross(wayA, wayB);
+        float reachA = Vector2.Cross(ab, wayB) / sin;
+        float reachB = Vector2.Cross(wayA, ab) / sin;
         if (MathF.Abs(sin) > .05f && reachA > 0 && reachB > 0)
         {
             float turn = MathF.Acos(Math.Clamp(Vector2.Dot(wayA, wayB), -1, 1));
@@ -248,18 +258,23 @@ abstract class GlyphPen(float slab, float bracket)
         else // an S-bend: the directions never meet
             reachA = reachB = length * .38f;
 
-        Vector2 c1 = a + wayA * reachA, c2 = b - wayB * reachB, from = a, wayFrom = wayA;
+        var c1 = a + wayA * reachA;
+        var c2 = b - wayB * reachB;
+        var from = a;
+        var wayFrom = wayA;
         const int Pieces = 3;
         for (int i = 1; i <= Pieces; i++)
         {
-            float t = i / (float)Pieces, u = 1 - t;
+            float t = i / (float)Pieces;
+            float u = 1 - t;
             var to = a * (u * u * u) + c1 * (3 * u * u * t) + c2 * (3 * u * t * t) + b * (t * t * t);
             var wayTo = Vector2.Normalize((c1 - a) * (u * u) + (c2 - c1) * (2 * u * t) + (b - c2) * (t * t));
             float bend = Vector2.Cross(wayFrom, wayTo);
             float reach = Vector2.Cross(to - from, wayTo) / bend;
             bool even = MathF.Abs(bend) > .01f && reach > 0 && reach < 2 * (to - from).Length();
             path.QuadTo(even ? from + wayFrom * reach : (from + to) / 2, to);
-            (from, wayFrom) = (to, wayTo);
+            from = to;
+            wayFrom = wayTo;
         }
     }
 

@@ -11,15 +11,16 @@ static class GlyphSpacing
     /// Outermost ink in each row; NaN where there is none.
     public static (float[] left, float[] right) Edges(Glyph g)
     {
-        var left = Enumerable.Repeat(float.NaN, Rows).ToArray();
-        var right = left.ToArray();
+        float[] left = Enumerable.Repeat(float.NaN, Rows).ToArray();
+        float[] right = left.ToArray();
         foreach (var (shape, dx, dy) in Shapes(g))
             foreach (var contour in shape)
             {
                 var p = GlyphOutline.Walk(contour).ToArray();
                 for (int i = 0; i < p.Length; i++)
                 {
-                    var (a, b) = (p[i], p[(i + 1) % p.Length]);
+                    var a = p[i];
+                    var b = p[(i + 1) % p.Length];
                     if (a.Y > b.Y) (a, b) = (b, a);
                     int from = Math.Max(0, (int)MathF.Ceiling((a.Y + dy - Low) / Step));
                     int to = Math.Min(Rows - 1, (int)MathF.Floor((b.Y + dy - Low) / Step));
@@ -45,9 +46,13 @@ static class GlyphSpacing
     {
         var (left, right) = Edges(g);
         var body = Between(0, g.Height);
-        float l = Side(left[body], 1), r = -Side(right[body], -1);
+        float l = Side(left[body], 1);
+        float r = -Side(right[body], -1);
         if (g.Sign)
-            (l, r) = (left.Where(x => !float.IsNaN(x)).Min(), right.Where(x => !float.IsNaN(x)).Max());
+        {
+            l = left.Where(x => !float.IsNaN(x)).Min();
+            r = right.Where(x => !float.IsNaN(x)).Max();
+        }
         float shift = air + moreLeft - l;
         g.Advance = MathF.Round(r + shift + air + moreRight);
         Shift(g, shift);
@@ -60,7 +65,9 @@ static class GlyphSpacing
             g.Height = Alphabet.A;
         var top = Reach(g.Height - 90, g.Height + 20);
         var foot = Reach(-10, 90);
-        (g.Middle, g.Foot, g.Heel) = ((top.min + top.max) / 2, (foot.min + foot.max) / 2, foot.max);
+        g.Middle = (top.min + top.max) / 2;
+        g.Foot = (foot.min + foot.max) / 2;
+        g.Heel = foot.max;
     }
 
     /// Gives a fixed width and keeps the balance of both sides.
@@ -74,7 +81,8 @@ static class GlyphSpacing
     public static void Rest(Glyph g)
     {
         Shift(g, -g.Start);
-        (g.Advance, g.Start) = (0, 0);
+        g.Advance = 0;
+        g.Start = 0;
     }
 
     static void Shift(Glyph g, float x)
@@ -94,14 +102,20 @@ static class GlyphSpacing
     /// How much closer b may stand after a: most of the way to the white between two straight stems.
     public static int Kern(Glyph a, float[] right, Glyph b, float[] left, float air)
     {
-        float goal = air * 2, most = goal + Deep * 1.2f, near = float.MaxValue;
+        float goal = air * 2;
+        float most = goal + Deep * 1.2f;
+        float near = float.MaxValue;
         var white = new List<float>();
         int shared = 0;
         var (from, count) = Between(0, MathF.Min(a.Height, b.Height)).GetOffsetAndLength(Rows);
         for (int row = 0; row < Rows; row++)
         {
             float gap = a.Advance - right[row] + left[row];
-            if (!float.IsNaN(gap)) (near, shared) = (MathF.Min(near, gap), shared + 1);
+            if (!float.IsNaN(gap))
+            {
+                near = MathF.Min(near, gap);
+                shared++;
+            }
             if (row >= from && row < from + count) white.Add(float.IsNaN(gap) ? most : MathF.Min(gap, most));
         }
         float kern = !a.Sign && !b.Sign ? (goal - white.Average()) * .62f : shared > 5 ? (84 - near) * .7f : 0;

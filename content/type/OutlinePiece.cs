@@ -12,7 +12,9 @@ readonly record struct OutlinePiece(Vector2 A, Vector2 B, Vector2 C)
 
     public (OutlinePiece, OutlinePiece) Split(float t)
     {
-        Vector2 ab = Vector2.Lerp(A, B, t), bc = Vector2.Lerp(B, C, t), m = Vector2.Lerp(ab, bc, t);
+        var ab = Vector2.Lerp(A, B, t);
+        var bc = Vector2.Lerp(B, C, t);
+        var m = Vector2.Lerp(ab, bc, t);
         return (new(A, ab, m), new(m, bc, C));
     }
 }

@@ -8,8 +8,8 @@ public static class DataTroubles
     /// <summary>Why the program cannot start, in the player's language; a sentence a line, for a window that breaks none.</summary>
     public static string Explain(DataTrouble trouble)
     {
-        var language = Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : TextFiles.DeviceLanguage;
-        var text = TextFiles.Find(language, OpenDataTroubleDialog.TextID(trouble))!;
+        string language = Preferences.GetText("language") is { Length: > 0 } chosen ? chosen : TextFiles.DeviceLanguage;
+        string text = TextFiles.Find(language, OpenDataTroubleDialog.TextID(trouble))!;
         return $"{text.Replace(". ", ".\n")}\n\n{Files.Folder}";
     }
 

@@ -57,7 +57,8 @@ public sealed class GameRoot : Component
         consoleView.Console = Console;
         Console.OnInputChangedEvent += chatPanel.OnInputChanged;
         Console.OnSubmitEvent += chatPanel.OnSubmit;
-        (chatPanel.Console, chatPanel.View) = (Console, consoleView);
+        chatPanel.Console = Console;
+        chatPanel.View = consoleView;
 #if DEBUG
         Log.Written -= ShowLog;
         if (OperatingSystem.IsWindows()) Log.Written += ShowLog;

@@ -21,7 +21,7 @@ ContentSource.Current = content;
 content.Prepare(Preferences.GetText("language"));
 _ = Task.Run(Config.Prepare);
 var wired = Task.Run(Wiring.Fill);
-var result = WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
+int result = WindowHost.Run("Varnquist", icon: "panel/programicon", start: () =>
 {
     StartClock.Watch();
     wired.GetAwaiter().GetResult();

@@ -111,7 +111,8 @@ public sealed class SceneLoader : Component
     static void CheckCache()
     {
         const string version = "currentAppVersion", date = "currentAppBuildDate";
-        var (oldVersion, oldDate) = (Preferences.GetText(version), Preferences.GetText(date));
+        string oldVersion = Preferences.GetText(version);
+        string oldDate = Preferences.GetText(date);
         if (DeviceInfo.IsMobile && (oldVersion != AppInfo.BaseVersion || oldDate != AppInfo.BuildDate))
         {
             Log.Info($"Upgrade from v[{oldVersion} - {oldDate}] to v[{AppInfo.BaseVersion} - {AppInfo.BuildDate}] detected, clearing cache...");

@@ -17,8 +17,8 @@ sealed class StartSequence
 
     void OnConfigRequestCompleted(WebAnswer answer)
     {
-        var error = "not a configuration";
-        if (RequestHelper.TryGetResponseFromAsyncOperation(answer, out var text, why => error = why) && TryParseConfig(text))
+        string error = "not a configuration";
+        if (RequestHelper.TryGetResponseFromAsyncOperation(answer, out string? text, why => error = why) && TryParseConfig(text))
         {
             Config.SaveConfigFile(text);
             SignIn();
@@ -92,7 +92,7 @@ sealed class StartSequence
 
     static void InitLanguage()
     {
-        var language = ChooseLanguage();
+        string language = ChooseLanguage();
         if (language == "")
         {
             Log.Warning("Running StartGameCommand without language!");
@@ -109,7 +109,7 @@ sealed class StartSequence
 
     static string ChooseLanguage()
     {
-        var stored = Preferences.GetText("language");
+        string stored = Preferences.GetText("language");
         Log.Info($"Language in prefs is {(stored == "" ? "NOT SET" : $"'{stored}'")}");
         if (DeviceInfo.IsMobile && stored == "") return LanguageDetection.GetLanguageFromSystemLanguage(LocaProvider.English);
         if (BetaHelper.IsBeta) return LocaProvider.English;

@@ -54,15 +54,16 @@ sealed partial class Blessings(Realm realm)
     void Level(Hero me, long level)
     {
         var character = me.Character;
-        (character.Level, character.Experience) = ((int)Math.Clamp(level, 1, 800), 0);
+        character.Level = (int)Math.Clamp(level, 1, 800);
+        character.Experience = 0;
         // With what a sensible player would have bought and found by then.
-        var typical = Foes.TypicalAttributes(character.Class, character.Level);
-        for (var i = 0; i < Character.Attributes; i++)
+        long[] typical = Foes.TypicalAttributes(character.Class, character.Level);
+        for (int i = 0; i < Character.Attributes; i++)
         {
             character.Bought[i] = Math.Max(character.Bought[i], typical[i] / 2);
             character.Attribute[i] = Math.Max(character.Attribute[i], typical[i] / 2);
         }
-        for (var slot = 0; slot < me.Bags.Worn.Length; slot++)
+        for (int slot = 0; slot < me.Bags.Worn.Length; slot++)
             if (Bags.WornType(slot, character.Class) is not ItemType.None and var type)
                 me.Bags.Worn[slot] = Forge.Make(realm.Random, type, character.Class, character.Level,
                     character.Level >= Restrictions.EpicsUnlockLevel ? Forge.Epic : 1);

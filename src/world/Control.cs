@@ -9,7 +9,9 @@ public sealed class Control
 
     internal Control(Realm realm, GameServer games, Lock gate)
     {
-        (this.realm, this.games, this.gate) = (realm, games, gate);
+        this.realm = realm;
+        this.games = games;
+        this.gate = gate;
         realm.Blessings = new Blessings(realm);
     }
 

@@ -43,7 +43,7 @@ public sealed class World : IDisposable
     /// <exception cref="StoreFailure">The disk refuses; the request has changed nothing.</exception>
     public WebAnswer Handle(WebRequest request)
     {
-        var host = new Uri(request.Address).Host;
+        string host = new Uri(request.Address).Host;
         if (host == BuildSettings.StreamingHost) return StreamingService.Handle(request);
         lock (gate)
         {

@@ -110,7 +110,7 @@ public class BundleManagerTests : Fresh
 
     WebAnswer Serve(WebRequest request)
     {
-        var name = new Uri(request.Address).Segments[^1];
+        string name = new Uri(request.Address).Segments[^1];
         asked.Add(name);
         if (failures.TryGetValue(name, out int left) && left > 0)
         {

@@ -63,7 +63,8 @@ public class DrawingTests : Fresh
 
     static SKBitmap Draw()
     {
-        var (width, height) = ((int)Device.WindowSize.X, (int)Device.WindowSize.Y);
+        int width = (int)Device.WindowSize.X;
+        int height = (int)Device.WindowSize.Y;
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels());
         Renderer.Draw(surface, Timeout.InfiniteTimeSpan);
@@ -83,7 +84,9 @@ public class DrawingTests : Fresh
     {
         using var host = new OffscreenHost(120, 100);
         var image = Show(picture, new(width, height));
-        (image.Type, image.FlipX, image.FillAmount) = (type, flip, fill);
+        image.Type = type;
+        image.FlipX = flip;
+        image.FillAmount = fill;
         image.Color = new(1, green, 1);
         image.Rect.LocalScale = new(scale, 1, 1);
         using var first = Draw();
@@ -94,7 +97,8 @@ public class DrawingTests : Fresh
         for (int y = 0; y < first.Height; y++)
             for (int x = 0; x < first.Width; x++)
             {
-                var (a, b) = (first.GetPixel(x, y), kept.GetPixel(x, y));
+                var a = first.GetPixel(x, y);
+                var b = kept.GetPixel(x, y);
                 if (a != SKColors.Black) seen++;
                 if (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) > 60) different++;
             }
@@ -201,9 +205,11 @@ public class DrawingTests : Fresh
         Colored("dialog", null, SKColors.Blue).Rect.SizeDelta = new(20, 100);
         Expect("dialog tree tree");
 
-        (box.OverrideSorting, box.SortingOrder) = (true, 3);
+        box.OverrideSorting = true;
+        box.SortingOrder = 3;
         Expect("dialog box tree");
-        (tree.OverrideSorting, tree.SortingOrder) = (true, 2);
+        tree.OverrideSorting = true;
+        tree.SortingOrder = 2;
         Expect("dialog box tree");
         tree.SortingOrder = 4;
         Expect("dialog tree tree");
@@ -236,7 +242,8 @@ public class DrawingTests : Fresh
         var canvas = new SceneObject("canvas", Main.Root.Rect).Add<Canvas>();
         canvas.ReferenceSize = new(200);
         var hidden = Scene.Box<NestedCanvas>("hidden", canvas.Rect, 900, 0, 10, 10);
-        (hidden.Enabled, hidden.Rect.LocalAngles) = (false, new(0, 0, 70));
+        hidden.Enabled = false;
+        hidden.Rect.LocalAngles = new(0, 0, 70);
         var page = Scene.Box<Painted>("page", hidden.Rect, 0, 0, 160, 80).Rect;
         Show("plain", new(80), new(-40, 0)).Rect.SetParent(page, keepWorldPosition: false);
 
@@ -261,7 +268,10 @@ public class DrawingTests : Fresh
     public void Particles_are_born_fly_and_end()
     {
         var particles = new SceneObject("sparks", Main.Root.Rect).Add<Particles>();
-        (particles.Burst, particles.Rate, particles.Seconds, particles.Lifetime) = (5, 50, 0.2f, new(0.4f));
+        particles.Burst = 5;
+        particles.Rate = 50;
+        particles.Seconds = 0.2f;
+        particles.Lifetime = new(0.4f);
         particles.Sprites.Add(Sprite.Named("plain"));
         particles.Play();
         Assert.Equal(5, particles.Count);

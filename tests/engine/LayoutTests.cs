@@ -10,7 +10,9 @@ public class LayoutTests : Fresh
     {
         var button = Scene.Box<Painted>("button", null, 0, 0, 400, 100).Rect;
         var row = new SceneObject("row", button).Add<Row>().Rect;
-        (row.AnchorMin, row.AnchorMax, row.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        row.AnchorMin = Vector2.Zero;
+        row.AnchorMax = Vector2.One;
+        row.SizeDelta = Vector2.Zero;
         var caption = new SceneObject("caption", row).Rect;
         caption.Grow = 1;
         Layout.RebuildAll();

@@ -92,7 +92,7 @@ public class LocaTests : Fresh
     public void A_damaged_base_file_is_refused_and_a_damaged_correction_keeps_what_it_read()
     {
         Assert.Throws<InvalidDataException>(() => Localization.FromBytes("en", FileOf(("x", "1"), ("x", "2"))));
-        var whole = FileOf(("x", new string('ä', 100)), ("y", "new"));
+        byte[] whole = FileOf(("x", new string('ä', 100)), ("y", "new"));
         Assert.Throws<EndOfStreamException>(() => Localization.FromBytes("en", whole[..^2]));
         Speak(("x", "old"), ("y", "old"));
         Assert.Throws<EndOfStreamException>(() => LocaProvider.UpdateLocalization("en", whole[..^2]));
@@ -102,7 +102,7 @@ public class LocaTests : Fresh
     [Fact]
     public void The_written_texts_can_be_packed()
     {
-        foreach (var language in LocaProvider.SupportedLanguages)
+        foreach (string language in LocaProvider.SupportedLanguages)
         {
             var problems = new List<string>();
             TextFiles.Read(language, problems);

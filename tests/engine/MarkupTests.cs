@@ -61,7 +61,7 @@ public sealed class MarkupTests : Fresh
         void Same(string markup, string plain, Action<RichText> change)
         {
             var before = (label.Font, label.Look, label.Color, label.FontSize, label.Align);
-            var seen = Seen(markup);
+            byte[] seen = Seen(markup);
             Assert.NotEqual(Seen(plain), seen);
             change(label);
             Assert.Equal(Seen(plain), seen);

@@ -81,7 +81,8 @@ public class OutsideTests : Fresh
         void Start(bool reachable)
         {
             Secrets.Forget();
-            (Secrets.KeyStore, keyring.IsReachable) = (keyring, reachable);
+            Secrets.KeyStore = keyring;
+            keyring.IsReachable = reachable;
             All();
             Secrets.Save();
         }
@@ -104,7 +105,9 @@ public class OutsideTests : Fresh
     {
         const string line = "<color=#00FFFF>bundles</color> of List<int>";
         Log.On = true;
-        var (before, terminal, heard) = (Console.Error, new StringWriter(), "");
+        var before = Console.Error;
+        var terminal = new StringWriter();
+        string heard = "";
         Log.Written += (_, text) => heard = text;
         Console.SetError(terminal);
         try
@@ -143,7 +146,8 @@ public class OutsideTests : Fresh
     public void A_new_user_without_a_folder_for_programs_gets_one()
     {
         const string setting = "XDG_DATA_HOME";
-        var (before, fresh) = (Environment.GetEnvironmentVariable(setting), Path.Combine(Files.Folder, "nobody", "yet"));
+        string? before = Environment.GetEnvironmentVariable(setting);
+        string fresh = Path.Combine(Files.Folder, "nobody", "yet");
         Environment.SetEnvironmentVariable(setting, fresh);
         try
         {
@@ -167,14 +171,14 @@ public class OutsideTests : Fresh
     public void What_was_kept_survives_a_damaged_file(string damaged, bool survives)
     {
         string[] damages = ["", "{ \"fights\": 1", "{\"fights\":1,\"fights\":2}", "{\"name\":\"\\ud800\"}", "as long as a key: 32 signs long!"];
-        foreach (var damage in damages)
+        foreach (string damage in damages)
         {
             Preferences.SetInt("fights", 3);
             Preferences.SetText("name", "Ann");
             Secrets.Set("token", "mellon-42");
             Preferences.Save();
-            foreach (var file in damaged.Split(' ')) Files.Write(file, damage);
-            for (var start = 0; start < 2; start++)
+            foreach (string file in damaged.Split(' ')) Files.Write(file, damage);
+            for (int start = 0; start < 2; start++)
             {
                 Preferences.Forget();
                 Secrets.Forget();
@@ -202,8 +206,8 @@ public class OutsideTests : Fresh
     {
         Keep("first");
         string file = Path.Combine(Files.Folder, "preferences.json");
-        var whole = File.ReadAllBytes(file);
-        for (var i = 0; i < whole.Length; i++)
+        byte[] whole = File.ReadAllBytes(file);
+        for (int i = 0; i < whole.Length; i++)
         {
             File.WriteAllBytes(file, [.. whole[..i], spoilt, .. whole[(i + 1)..]]);
             Preferences.Forget();
@@ -232,7 +236,7 @@ public class OutsideTests : Fresh
         Preferences.OnRefused = () => heard++;
         Preferences.SetText("name", "Ann");
         using (new FileStream(Path.Combine(Files.Folder, "preferences.json.new"), FileMode.Create, FileAccess.Write, FileShare.None))
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
                 if (i == 2) Main.Frame(seconds);
                 Assert.False(Preferences.Save());

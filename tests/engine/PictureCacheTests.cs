@@ -34,9 +34,9 @@ public class PictureCacheTests : Fresh
     public void Half_a_file_is_painted_again(bool font)
     {
         byte[] Ask() => font ? content.Fonts("regular")! : Pixels();
-        var whole = Ask();
+        byte[] whole = Ask();
         string file = AwaitFile(_ => true);
-        var kept = File.ReadAllBytes(file);
+        byte[] kept = File.ReadAllBytes(file);
         File.WriteAllBytes(file, kept[..(kept.Length / 2)]);
 
         Assert.Equal(whole, Ask());

@@ -40,7 +40,8 @@ public class RecyclingListTests : Fresh
     {
         using var host = new OffscreenHost(400, 200) { Step = 1.0 / framesPerSecond };
         var (list, _) = Show(host);
-        (list.Snapping, list.ScrollSensitivity) = (true, 15);
+        list.Snapping = true;
+        list.ScrollSensitivity = 15;
         list.JumpTo(10);
         for (int notch = 0; notch < 5; notch++) host.Turn(list.Object, -1);
         Assert.Equal(15, Enumerable.Range(0, 1000).First(list.IsVisible));

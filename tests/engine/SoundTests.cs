@@ -11,7 +11,7 @@ public class SoundTests : Fresh
     public void Old_samples_make_room_and_come_back_but_those_that_sound_stay()
     {
         const int Minute = 60 * 44100;
-        var made = new int[4];
+        int[] made = new int[4];
         var clips = Enumerable.Range(0, made.Length).Select(i => new AudioClip($"{i}", () =>
         {
             made[i]++;
@@ -98,7 +98,7 @@ public class SoundTests : Fresh
     /// <summary>Waits for the first sound that reaches the device, and for the tenth of a second after it.</summary>
     static int HighestHeard(Action play)
     {
-        var file = Path.Combine(Files.Folder, "heard");
+        string file = Path.Combine(Files.Folder, "heard");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
         Speakers.Open();
@@ -111,7 +111,7 @@ public class SoundTests : Fresh
         int Highest()
         {
             using var heard = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            var bytes = new byte[heard.Length / 2 * 2];
+            byte[] bytes = new byte[heard.Length / 2 * 2];
             heard.ReadExactly(bytes);
             return MemoryMarshal.Cast<byte, short>(bytes).ToArray().Select(value => Math.Abs((int)value)).DefaultIfEmpty().Max();
         }
@@ -120,7 +120,8 @@ public class SoundTests : Fresh
     [Fact]
     public void The_loop_behind_a_screen_gives_way_to_the_next_and_ends_in_silence()
     {
-        AudioClip first = Loop("first"), second = Loop("second");
+        var first = Loop("first");
+        var second = Loop("second");
         SoundPlayer.PlayAmbient(first);
         Assert.Empty(Main.Root.GetAllBelow<AudioSource>());
         SoundPlayer.IsSoundEnabled = SoundPlayer.IsAmbientEnabled = true;

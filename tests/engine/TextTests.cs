@@ -56,7 +56,7 @@ public class TextTests : Fresh
         label.Margins = new(1, 2, 3, 4);
         Assert.Equal(new Vector2(one.X + 4, 54), label.PreferredSize());
         // The width it asked for is always enough.
-        foreach (var text in new[] { "Sir Ed of Edwinstone", "<b>Ab</b>er <i>nein</i>!", "11:47:08" })
+        foreach (string? text in new[] { "Sir Ed of Edwinstone", "<b>Ab</b>er <i>nein</i>!", "11:47:08" })
             for (float size = 14; size < 40; size += 0.7f)
             {
                 label.Markup = text;
@@ -71,7 +71,12 @@ public class TextTests : Fresh
     public void A_line_shrinks_from_its_font_size_to_the_least_and_is_then_condensed(float room, float size, bool fits)
     {
         var label = Label("A few words", 1000);
-        (label.FontSize, label.MinSize, label.Narrowest, label.AutoSize, label.Wrap, label.TinySize) = (40, 30, 0.7f, true, false, 20);
+        label.FontSize = 40;
+        label.MinSize = 30;
+        label.Narrowest = 0.7f;
+        label.AutoSize = true;
+        label.Wrap = false;
+        label.TinySize = 20;
         label.Rect.SetSize(0, room * label.PreferredSize().X);
         Assert.Equal((size, fits), (label.ChosenSize, label.Fits));
     }
@@ -156,7 +161,7 @@ public class TextTests : Fresh
         using var host = new OffscreenHost(100, 40);
         var label = Label("ab", 100, 40);
         string file = Path.Combine(Files.Folder, "a.png");
-        var plain = Seen();
+        byte[] plain = Seen();
         for (int i = 0; i < 3; i++)
         {
             label.TintCharacters(1, 1, new(0.75f, 0.75f, 0.75f, 0.75f));

@@ -99,7 +99,7 @@ public class TweenTests : Fresh
     [Fact]
     public void Completing_jumps_to_the_end_with_or_without_the_callbacks_on_the_way()
     {
-        var target = new object();
+        object target = new object();
         new Sequence().Append(To(5, 1)).Call(Say("inserted")).OnComplete(Say("end")).SetTarget(target);
         Run(0.2);
         Tween.CompleteAll(target, withCallbacks: false);
@@ -199,7 +199,8 @@ public class TweenTests : Fresh
             else if (name.StartsWith("Out", StringComparison.Ordinal)) Assert.True(Eases.At(ease, 0.4f) > 0.4f);
         }
         var rect = new SceneObject("o", Main.Root.Rect).Rect;
-        var (home, scale) = (rect.LocalPosition, rect.LocalScale);
+        var home = rect.LocalPosition;
+        var scale = rect.LocalScale;
         rect.PunchScale(new(0.5f), 0.4);
         rect.ShakePosition(new(10, 10, 0), 0.4);
         Run(0.2);

@@ -9,8 +9,8 @@ public class AlbumTests : WithModel
 
     static bool[] Flags(params int[] places)
     {
-        var flags = new bool[CollectionSize];
-        foreach (var place in places) flags[place] = true;
+        bool[] flags = new bool[CollectionSize];
+        foreach (int place in places) flags[place] = true;
         return flags;
     }
 

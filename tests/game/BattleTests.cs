@@ -23,9 +23,10 @@ public class BattleTests : Fresh
         var battle = new Battle();
         battle.SetFight(0, MakeFight("h", "f revive", "h revive", "f"));
         battle.SetFight(1, MakeFight("f", "h revive", "f", "h"));
-        var (first, second) = (battle.GetFight(0)!, battle.GetFight(1)!);
+        var first = battle.GetFight(0)!;
+        var second = battle.GetFight(1)!;
 
-        Assert.True(battle.TryFindNextReviveAction(0, 0, Hero, out var fight, out var round));
+        Assert.True(battle.TryFindNextReviveAction(0, 0, Hero, out int fight, out int round));
         Assert.Equal((0, 1), (fight, round));
         Assert.True(battle.TryFindNextReviveAction(0, 3, Hero, out fight, out round));
         Assert.Equal((1, 0), (fight, round));
@@ -50,7 +51,8 @@ public class BattleTests : Fresh
     [Fact]
     public void A_round_draws_what_strikes()
     {
-        Item sword = new(ItemType.Weapon, 1, 1, Class.Warrior), shield = new(ItemType.Weapon, 2, 1, Class.Warrior);
+        Item sword = new(ItemType.Weapon, 1, 1, Class.Warrior);
+        Item shield = new(ItemType.Weapon, 2, 1, Class.Warrior);
         var attacker = new Combatant { Weapon = sword, Shield = shield };
         Item? Drawn(AttackerActionType action, FightMode mode = FightMode.None, FightTransition transition = FightTransition.None, int minion = 0)
         {

@@ -8,7 +8,7 @@ public class BuildingTests : WithModel
 
     static int[] Levels<T>(int count, params (T Building, int Level)[] levels) where T : Enum
     {
-        var list = new int[count];
+        int[] list = new int[count];
         foreach (var (building, level) in levels) list[Convert.ToInt32(building) - 1] = level;
         return list;
     }

@@ -12,7 +12,9 @@ public class EventModelTests : WithModel
     [InlineData(9, false, false, false, false)]
     public void An_event_ends_and_can_then_be_claimed(int seconds, bool isActive, bool isClaim, bool isTournament, bool isTournamentClaim)
     {
-        var (circus, boss, tournament) = (Model.Circus, Model.WorldBoss, Model.GuildTournament);
+        var circus = Model.Circus;
+        var boss = Model.WorldBoss;
+        var tournament = Model.GuildTournament;
         (circus.StartTime, circus.EndTime, circus.ClaimTime) = (Now, Now + 5, Now + 8);
         (boss.StartTime, boss.EndTime, boss.ClaimTime) = (Now, Now + 5, Now + 8);
         (tournament.StartTime, tournament.EndTime, tournament.ClaimTime) = (Now, Now + 5, Now + 8);
@@ -86,7 +88,7 @@ public class EventModelTests : WithModel
     [Fact]
     public void Guild_fights_are_missing_from_a_short_daily_reward()
     {
-        var values = Enumerable.Range(1, 14).Select(i => (long)i).ToArray();
+        long[] values = Enumerable.Range(1, 14).Select(i => (long)i).ToArray();
         var whole = new GuildTournamentDailyReward(values);
         Assert.Equal((11, 14), (whole.RaidsWonYesterday, whole.GoldReceived));
         var bare = new GuildTournamentDailyReward(values[..10]);

@@ -8,7 +8,7 @@ public class FightEnricherTests : Fresh
     static Battle Make(Class hero, Class foe, params FightRound[][] fights)
     {
         var battle = new Battle();
-        for (var i = 0; i < fights.Length; i++)
+        for (int i = 0; i < fights.Length; i++)
         {
             var fight = battle.GetOrCreateFight(i);
             (fight.FightType, fight.WinnerID) = (FightType.PVP, Hero);
@@ -24,8 +24,8 @@ public class FightEnricherTests : Fresh
     static string Tell(Battle battle)
     {
         var lines = new List<string>();
-        for (var i = 0; battle.TryGetFight(i, out var fight); i++)
-            for (var n = 0; fight.TryGetRound(n, out var round); n++)
+        for (int i = 0; battle.TryGetFight(i, out var fight); i++)
+            for (int n = 0; fight.TryGetRound(n, out var round); n++)
                 lines.Add($"{(round.AttackerID == Hero ? "h" : "f")}{(round.IsLeftAttack ? "<" : ">")} {round.ActionType}>{round.ReactionType}"
                     + $"{(round.LegacySkipAnimation ? " skipped" : "")} | {State(round.AttackerState)} | {State(round.DefenderState)}");
         return string.Join('\n', lines);
@@ -50,9 +50,10 @@ public class FightEnricherTests : Fresh
             AttackerState = { Life = int.Parse(words[3]) },
             DefenderState = { Life = int.Parse(words[4]) },
         };
-        foreach (var word in words[5..])
+        foreach (string word in words[5..])
         {
-            var (key, value) = (word.Split('=')[0], word.Split('=')[1].Split('/').Select(int.Parse).ToArray());
+            string key = word.Split('=')[0];
+            int[] value = word.Split('=')[1].Split('/').Select(int.Parse).ToArray();
             if (key == "mode") round.AttackerState.Mode = (FightMode)value[0];
             else if (key == "otherMode") round.DefenderState.Mode = (FightMode)value[0];
             else (key == "effect"
@@ -65,7 +66,7 @@ public class FightEnricherTests : Fresh
     /// <summary>"h 5 80": attacker, code, the defender's life; "h 231 0": a buff of three rounds and kind 1.</summary>
     static FightRound Legacy(string[] words)
     {
-        var code = int.Parse(words[1]);
+        int code = int.Parse(words[1]);
         return new FightRound
         {
             AttackerID = words[0] == "h" ? Hero : Foe,

@@ -103,7 +103,10 @@ public class ItemTests : WithModel
     public void Items_are_found_where_they_lie()
     {
         var own = Model.Players.Own.OwnInventory;
-        Item ring = Make(ItemType.Ring, 3), sameRing = Make(ItemType.Ring, 3), shield = Make(ItemType.Shield, 2), helmet = Make(ItemType.Helmet, 5);
+        var ring = Make(ItemType.Ring, 3);
+        var sameRing = Make(ItemType.Ring, 3);
+        var shield = Make(ItemType.Shield, 2);
+        var helmet = Make(ItemType.Helmet, 5);
         own.Backpack = Slots(17, (5, ring));
         own.ItemsEquipped = Slots(10, (0, sameRing), (9, shield));
         Model.Players.Own.Doll = new(Model);
@@ -121,8 +124,8 @@ public class ItemTests : WithModel
         Assert.Equal((false, true), (own.HasSecondWeapon, Model.Players.Own.OwnsItem(helmet, false, true)));
         Assert.False(Model.Players.Own.OwnsItem(Make(ItemType.Ring, 3), true, true));
 
-        for (var i = 0; i < own.Backpack.Length; i++) own.Backpack[i] = i == 9 ? Nothing : ring;
-        Assert.True(own.TryGetFreeBackpackSlot(out var area, out var slot));
+        for (int i = 0; i < own.Backpack.Length; i++) own.Backpack[i] = i == 9 ? Nothing : ring;
+        Assert.True(own.TryGetFreeBackpackSlot(out var area, out int slot));
         Assert.Equal((DragDropArea.FortressChest, 5), (area, slot));
         own.Backpack[9] = ring;
         Assert.True(own.InventoryFull);
@@ -132,7 +135,9 @@ public class ItemTests : WithModel
     public void A_new_item_is_compared_with_what_it_would_replace()
     {
         Model.Players.Own.Character.Class = Class.Assassin;
-        Item first = Make(ItemType.Weapon, 1), second = Make(ItemType.Weapon, 2), offer = Make(ItemType.Weapon, 3);
+        var first = Make(ItemType.Weapon, 1);
+        var second = Make(ItemType.Weapon, 2);
+        var offer = Make(ItemType.Weapon, 3);
         Model.Players.Own.Inventory.ItemsEquipped = Slots(10, (8, first), (9, second));
         Assert.Equal([first, second], ItemCompareHelper.GetCompareItems(offer, Model, CompanionType.Player)!);
         Assert.Null(ItemCompareHelper.GetCompareItems(first, Model, CompanionType.Player));
@@ -215,7 +220,7 @@ public class ItemTests : WithModel
     [Fact]
     public void A_new_context_is_told_once()
     {
-        var told = 0;
+        int told = 0;
         EventBus.Instance.OnItemEvaluationContextChangeEvent += _ => told++;
         ItemSlotHelper.ItemEvaluationContext = ItemEvaluationContext.None;
         ItemSlotHelper.ItemEvaluationContext = ItemEvaluationContext.Shops;

@@ -151,7 +151,7 @@ public class LocaBuilderTests : Fresh
     [Fact]
     public void Conditions_make_a_check_list()
     {
-        var list = ConditionLocaHelper.ConvertCondition(new(new ConditionData(() => true, ConditionType.Level, "5"),
+        string list = ConditionLocaHelper.ConvertCondition(new(new ConditionData(() => true, ConditionType.Level, "5"),
             new ConditionData(() => false, ConditionType.Runes, "2")));
         Assert.StartsWith("<line-height=160%><sprite=\"symbol_checkbox_marked\" index=0><indent=2em>", list);
         Assert.Contains("[dungeon_unlock_condition_level]", list);

@@ -46,7 +46,7 @@ public class MailTests : WithModel
     public void The_chat_completes_every_name_but_the_own()
     {
         Model.Players.Own.Character.Name = "Ann";
-        foreach (var name in new[] { "ANN", "Bob", "bob", "", null }) Model.Chat.AddAutoCompleteName(name);
+        foreach (string? name in new[] { "ANN", "Bob", "bob", "", null }) Model.Chat.AddAutoCompleteName(name);
         Assert.Equal(["bob"], Model.Chat.ChatAutoCompleteNames);
     }
 

@@ -38,7 +38,7 @@ public class ModelTests : WithModel
     public void The_end_of_an_action_is_told_once_for_each_end_time()
     {
         var action = Model.GameStateMachine;
-        var told = 0;
+        int told = 0;
         action.ActionEndedEvent += () => told++;
         (action.ActionStatus, action.ActionIndex, action.ActionStartTime, action.ActionEndTime) = (ActionStatus.Questing, 2, Now - 10, Now + 10);
 
@@ -62,7 +62,7 @@ public class ModelTests : WithModel
     {
         var ticks = new List<int>();
         var part = new Ticking(Model, () => ticks.Add(Time.Frame));
-        for (var frame = 1; frame <= 24; frame++)
+        for (int frame = 1; frame <= 24; frame++)
         {
             Main.Frame(0.09);
             part.Update();
@@ -79,7 +79,7 @@ public class ModelTests : WithModel
     [Fact]
     public void An_error_goes_to_those_who_asked_for_its_exact_text()
     {
-        var calls = "";
+        string calls = "";
         void First(GameModel model, Response response) => calls += "1";
         void Second(GameModel model, Response response) => calls += "2";
         var error = Response.CreateErrorResponse("character exists", null);
@@ -135,7 +135,7 @@ public class ModelTests : WithModel
     public void An_unlock_opens_a_card(UnlockType type, int id, DungeonCardType card, bool hasElement, bool isReward)
     {
         var unlock = new Unlock(type, id);
-        Assert.Equal(card != DungeonCardType.None, UnlockHelper.TryGetDungeonCardTypeToUnlock(unlock, out var found, out var element));
+        Assert.Equal(card != DungeonCardType.None, UnlockHelper.TryGetDungeonCardTypeToUnlock(unlock, out var found, out bool element));
         Assert.Equal((card, hasElement, isReward), (found, element, UnlockHelper.IsFightOrExpeditionRewardUnlock(unlock)));
     }
 

@@ -53,7 +53,7 @@ public class PlayerTests : WithServer
         PetsHelper.TryGetPet(pets, 21, null, out _);
         Run();
         answer = () => WebAnswer.Of($"Success:&timestamp:{Now}");
-        var told = 0;
+        int told = 0;
         Assert.False(PetsHelper.TryGetPet(pets, 21, pet => told = pet.ID, out _));
         Run();
         Assert.Equal((4, 21), (sent.Count, told));
@@ -71,9 +71,9 @@ public class PlayerTests : WithServer
     [Fact]
     public void A_new_level_is_told_when_it_is_a_rise()
     {
-        var told = "";
+        string told = "";
         EventBus.Instance.OnPlayerLevelUpEvent += () => told += Model.Players.Own.Level;
-        foreach (var level in new[] { 5, 6, 6, 4 }) Model.Players.Own.SetLevel(level);
+        foreach (int level in new[] { 5, 6, 6, 4 }) Model.Players.Own.SetLevel(level);
         Assert.Equal("6", told);
     }
 

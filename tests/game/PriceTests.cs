@@ -52,7 +52,7 @@ public class PriceTests : Fresh
         var belt = Make(ItemType.Belt, 3, [1, 0, 31], [50, 0, 5], upgrades: 2);
 
         // 272 and 27 for the third upgrade; its value of 52 then makes a level of 114: 342 and 57.
-        Assert.Equal(new(272 + 342, 27 + 57), PriceCalculations.GetBlacksmitUpgradeDetails(belt, 700, 1000, 5, out var possible));
+        Assert.Equal(new(272 + 342, 27 + 57), PriceCalculations.GetBlacksmitUpgradeDetails(belt, 700, 1000, 5, out int possible));
         Assert.Equal(2, possible);
         PriceCalculations.GetBlacksmitUpgradeDetails(belt, long.MaxValue, long.MaxValue, 99, out possible);
         Assert.Equal(18, possible);

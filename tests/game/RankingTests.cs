@@ -56,7 +56,7 @@ public class RankingTests : WithServer
     [Fact]
     public void Many_requests_in_flight_leave_no_room_for_another()
     {
-        for (var i = 0; i < 7; i++) Ranking.TryGetRank(100 * i + 1, Hear, out _);
+        for (int i = 0; i < 7; i++) Ranking.TryGetRank(100 * i + 1, Hear, out _);
         Run();
         Assert.Equal(6, sent.Count);
     }

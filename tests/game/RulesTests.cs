@@ -74,7 +74,8 @@ public class RulesTests : WithModel
     [Fact]
     public void The_smithy_needs_all_who_use_it()
     {
-        var (fortress, own) = (Model.Fortresses.Own, Model.Players.Own);
+        var fortress = Model.Fortresses.Own;
+        var own = Model.Players.Own;
         own.Character.Level = 25;
         Model.Server.LastTimeStamp = 1000;
         fortress.FortressPrices = [.. Enumerable.Repeat(new FortressPrice(1, 0, 1, 1), 12)];
@@ -113,7 +114,7 @@ public class RulesTests : WithModel
         Assert.Equal((Class.Warrior, Class.Scout, Class.Warrior),
             (DruidHelper.ClassValues.GetAnimationClass(weapon), ScoutHelper.ClassValues.GetAnimationClass(weapon),
                 ScoutHelper.ClassValues.GetAnimationClass((Item?)null)));
-        Assert.Equal((true, 2f), (Class.Paladin.TryGetWeaponPowerFactor(out var factor), factor));
+        Assert.Equal((true, 2f), (Class.Paladin.TryGetWeaponPowerFactor(out float factor), factor));
         Assert.Equal(["bad", "good", "good"], new[] { 0, 3, 7 }.Select(BardHelper.ToSongQualityString));
     }
 }

@@ -32,7 +32,7 @@ public class ServerTests : Fresh
         Assert.Equal(Daytime.Day, server.GetDaytime(false));
         Assert.Equal(86_400 * 100 + 6 * 3600, server.EstimatedServerTime, 0.001);
 
-        var now = (long)server.EstimatedServerTime;
+        long now = (long)server.EstimatedServerTime;
         Assert.Equal((0, 1, 23),
             (ServerHelper.DaysLeft(server, now + 86_399), ServerHelper.DaysLeft(server, now + 86_400), ServerHelper.HoursLeft(server, now + 86_399)));
         server.PreRegistrationTime = now;

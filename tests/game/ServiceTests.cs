@@ -23,7 +23,8 @@ public class ServiceTests : Fresh
         public void Start(string apiKey, string noticeID, string language, Action ready, Action noticeClosed)
         {
             told.Add(language);
-            (Ready, Decided) = (ready, noticeClosed);
+            Ready = ready;
+            Decided = noticeClosed;
         }
 
         public void ShowNotice() => told.Add("asked");

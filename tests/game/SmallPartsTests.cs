@@ -67,7 +67,7 @@ public class SmallPartsTests : WithModel
     [Fact]
     public void A_campaign_belongs_to_the_character_it_brought()
     {
-        var kept = "";
+        string kept = "";
         (Tracking.ReadCID, Tracking.WriteCID) = (_ => kept, (_, id) => kept = id);
         Assert.Equal("", Model.Tracking.CID);
         Device.Arguments = ["-cid=summer"];

@@ -23,7 +23,7 @@ public class StatsTests : WithModel
     [Fact]
     public void Fists_and_luck_grow_with_the_level()
     {
-        CalculatedStats.GetUnarmedDamage(Class.Warrior, false, 10, out var min, out var max);
+        CalculatedStats.GetUnarmedDamage(Class.Warrior, false, 10, out int min, out int max);
         Assert.Equal((1, 2), (min, max));
         CalculatedStats.GetUnarmedDamage(Class.Warrior, false, 20, out min, out max);
         Assert.Equal((10, 20), (min, max));

@@ -26,7 +26,7 @@ public class TownTests : WithModel
     [Fact]
     public void The_toilet_likes_what_is_rare()
     {
-        int Mana(ItemType type, int index, float factor) => Tavern.TryGetItemManaValue(Make(type, index), factor, out var mana) ? mana : -1;
+        int Mana(ItemType type, int index, float factor) => Tavern.TryGetItemManaValue(Make(type, index), factor, out int mana) ? mana : -1;
         Assert.Equal([75, 38, 30, 10, -1],
             new[]
             {
@@ -66,7 +66,8 @@ public class TownTests : WithModel
         var own = Model.Players.Own;
         own.Character.Level = Restrictions.BlacksmithUnlockLevel;
         smith.SmithSpendCountToday = 1;
-        Item staff = new(ItemType.Weapon, 1, 1, Class.Mage), sword = Make(ItemType.Weapon);
+        Item staff = new(ItemType.Weapon, 1, 1, Class.Mage);
+        var sword = Make(ItemType.Weapon);
         Assert.Equal((false, true),
             (smith.CanPerformAction(staff, ItemEvaluationContext.BlacksmithDismantle),
                 smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithDismantle)));
@@ -75,7 +76,9 @@ public class TownTests : WithModel
         Assert.Equal((false, true), (smith.CanPerformAction(sword, ItemEvaluationContext.BlacksmithUpgradeItem), smith.CanUpgrade(sword)));
 
         static Item Rune(ItemType type) => new(type, 1, 1, 1, [1, 0, 31], [1, 0, 5]);
-        Item ring = Rune(ItemType.Ring), belt = Rune(ItemType.Belt), helmet = Rune(ItemType.Helmet);
+        var ring = Rune(ItemType.Ring);
+        var belt = Rune(ItemType.Belt);
+        var helmet = Rune(ItemType.Helmet);
         own.Inventory.ItemsEquipped = [Rune(ItemType.Weapon), Make(ItemType.Belt), ring];
         own.OwnInventory.Backpack = [ring, belt];
         own.Doll = new(Model);

@@ -33,6 +33,6 @@ public abstract partial class WithServer : WithModel
     /// <summary>The server hears in the first frame, the client in the second.</summary>
     protected static void Run()
     {
-        for (var i = 0; i < 3; i++) Main.Frame(0.04);
+        for (int i = 0; i < 3; i++) Main.Frame(0.04);
     }
 }

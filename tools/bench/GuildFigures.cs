@@ -28,9 +28,11 @@ static class GuildFigures
     {
         using var store = new Store(Path.Combine(Files.Folder, $"guildfight-{Guid.NewGuid():N}.db"));
         var realm = new Realm(store, seed: 1);
-        var (me, clubs) = (realm.Hero("w1", Population.Strangers + 1), realm.Population("w1").Clubs);
+        var me = realm.Hero("w1", Population.Strangers + 1);
+        var clubs = realm.Population("w1").Clubs;
         (me.Character.Name, me.Character.Class) = ("Bench", Class.Warrior);
-        var (own, foe) = (clubs.Keep(clubs.Find(1)!), clubs.Keep(clubs.Find(2)!));
+        var own = clubs.Keep(clubs.Find(1)!);
+        var foe = clubs.Keep(clubs.Find(2)!);
         me.Membership.Join(own);
         foreach (var club in new[] { own, foe })
         {

@@ -31,7 +31,7 @@ var known =
     where figure != null
     orderby figure.Name
     select (method, figure);
-var figures = known.Where(f => args is ["all"] || args.Any(word => Chooses(word, f.figure.Name)) || args.Length == 0 && !f.figure.IsSlow).ToArray();
+var figures = known.Where(f => args is ["all"] || args.Any(word => Chooses(word, f.figure.Name)) || (args.Length == 0 && !f.figure.IsSlow)).ToArray();
 
 // Each class begins with a program that has done nothing yet. So does each slow figure: it may start a client, and a program holds only one.
 var runs = figures.GroupBy(f => f.figure is { IsSlow: true, SharesRun: false } ? f.method : (MemberInfo)f.method.DeclaringType!, f => f.figure.Name).ToArray();
@@ -62,7 +62,7 @@ foreach (var (method, figure) in figures)
 }
 return Environment.ExitCode;
 
-bool Chooses(string word, string name) => name == word || name.StartsWith(word, StringComparison.Ordinal) && known.All(f => f.figure.Name != word);
+bool Chooses(string word, string name) => name == word || (name.StartsWith(word, StringComparison.Ordinal) && known.All(f => f.figure.Name != word));
 
 static double Median(MethodInfo method, FigureAttribute figure)
 {
@@ -73,7 +73,7 @@ static double Median(MethodInfo method, FigureAttribute figure)
     run();
     // Until the code is compiled as it will be in a program that has run for a while.
     for (var warming = Stopwatch.StartNew(); warming.ElapsedMilliseconds < figure.WarmUp;) run();
-    var times = new double[Runs];
+    double[] times = new double[Runs];
     for (int i = 0; i < Runs; i++)
     {
         long start = Stopwatch.GetTimestamp();

@@ -40,7 +40,8 @@ static class RecordFigures
     {
         client.Host.DrawsEveryFrame = true;
         client.Host.Run(seconds: 1);
-        var (step, times) = (TimeSpan.FromSeconds(client.Host.Step), new List<double>());
+        var step = TimeSpan.FromSeconds(client.Host.Step);
+        var times = new List<double>();
         for (int frame = 1; frame <= Frames; frame++)
         {
             long start = Stopwatch.GetTimestamp();

@@ -64,7 +64,9 @@ sealed class RoundOfScreens
         awaited = ScreenType.None;
         client.StartOver();
         Web.Route(World.HostEnding, AnswerUncounted);
-        (awaited, framesShown, stall) = (screen, 0, 0);
+        awaited = screen;
+        framesShown = 0;
+        stall = 0;
         States.Show($"{screen}", state, client);
         for (int i = framesShown; i < OpeningFrames; i++) client.Host.Frame();
         double usual = Enumerable.Range(0, UsualFrames).Select(_ => TimeDrawnFrame()).Order().ElementAt(UsualFrames / 2);
@@ -96,7 +98,7 @@ sealed class RoundOfScreens
     {
         var shown = Shown.ToArray();
         seen.UnionWith(shown);
-        bool isThere = shown.Contains(awaited) || ScreenManager.Instance?.IsOpen(awaited) == true && awaited != ScreenType.None;
+        bool isThere = shown.Contains(awaited) || (ScreenManager.Instance?.IsOpen(awaited) == true && awaited != ScreenType.None);
         bool isOpening = isThere && framesShown++ < OpeningFrames;
         Lap(isOpening);
         // As in the window, nothing moves on while pictures are fetched, and each try is a frame of its own.

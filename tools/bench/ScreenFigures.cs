@@ -16,7 +16,7 @@ static class ScreenFigures
     {
         ContentSource.Current = new GameContent();
         Wiring.Fill();
-        foreach (var language in (string[])["de", "en"])
+        foreach (string language in (string[])["de", "en"])
             LocaProvider.AddLocalization(Localization.FromBytes(language, ContentSource.Current.Package("assets/lang/" + language)!));
         LocaProvider.SetLanguage("en");
         Templates.Open("LandscapeScene", Main.Root.Rect);

@@ -15,7 +15,7 @@ static class WorldFigures
     static readonly Lazy<World> world = new(() =>
     {
         var made = new World(Path.Combine(Files.Folder, "bench-world.db"), seed: 1);
-        foreach (var name in new[] { Player, Newcomer }) Send(made, Birth(name));
+        foreach (string? name in new[] { Player, Newcomer }) Send(made, Birth(name));
         return made;
     });
 
@@ -63,7 +63,7 @@ static class WorldFigures
     static void FillAlbumAndLog()
     {
         foreach (var (word, number) in new[] { ("level", 100), ("album", 100), ("mushrooms", 1000) }) world.Value.Control.Bless(word, number);
-        for (var fight = 0; fight < Mail.Capacity; fight++)
+        for (int fight = 0; fight < Mail.Capacity; fight++)
         {
             world.Value.Control.Bless("thirst", 6000);
             Send(world.Value, new PlayerAdventureStartRequest(1, true));
@@ -89,7 +89,7 @@ static class WorldFigures
     {
         if (!entered.Value || !EnterPlayer()) return false;
         world.Value.Control.Bless("guild", ClubDealer.FullGuild);
-        for (var day = 0; day < 30; day++)
+        for (int day = 0; day < 30; day++)
         {
             world.Value.Control.Bless("day", 1);
             Command();
@@ -143,7 +143,7 @@ static class WorldFigures
 
     static double ComeBack()
     {
-        var file = Path.Combine(Files.Folder, $"absence-{Guid.NewGuid():N}.db");
+        string file = Path.Combine(Files.Folder, $"absence-{Guid.NewGuid():N}.db");
         using (var before = new World(file, seed: 1))
         {
             Send(before, Birth(Player));
@@ -157,7 +157,7 @@ static class WorldFigures
         using var after = new World(file, seed: 2);
         var watch = Stopwatch.StartNew();
         Send(after, Entrance(Player));
-        var milliseconds = watch.Elapsed.TotalMilliseconds;
+        double milliseconds = watch.Elapsed.TotalMilliseconds;
         return after.Control.With(me => me.Mail.Fights.Count) > 0 ? milliseconds : throw new InvalidOperationException("nobody attacked");
     }
 

@@ -32,7 +32,9 @@ finally
 
 int LetLoose()
 {
-    var (told, seen, steps) = (new HashSet<string>(), new HashSet<ScreenType>(), 0);
+    var told = new HashSet<string>();
+    var seen = new HashSet<ScreenType>();
+    int steps = 0;
     foreach (var run in runs)
     {
         StartAnew();

@@ -40,10 +40,18 @@ static partial class ContactSheet
     {
         var pictures = names.AsParallel().AsOrdered().Select(name => Painter.For(new(name)).Picture(new(name), scale)).ToList();
         var places = new SKPointI[names.Count];
-        int x = 0, y = 0, rowHeight = 0, width = Math.Max(Width, pictures.Max(picture => picture.Width));
-        for (var i = 0; i < places.Length; i++)
+        int x = 0;
+        int y = 0;
+        int rowHeight = 0;
+        int width = Math.Max(Width, pictures.Max(picture => picture.Width));
+        for (int i = 0; i < places.Length; i++)
         {
-            if (x > 0 && x + pictures[i].Width > width) (x, y, rowHeight) = (0, y + rowHeight + CaptionHeight + Gap, 0);
+            if (x > 0 && x + pictures[i].Width > width)
+            {
+                x = 0;
+                y = y + rowHeight + CaptionHeight + Gap;
+                rowHeight = 0;
+            }
             places[i] = new(x, y);
             x += pictures[i].Width + Gap;
             rowHeight = Math.Max(rowHeight, pictures[i].Height);
@@ -56,11 +64,11 @@ static partial class ContactSheet
         using var data = SKData.CreateCopy(Tallowby.Regular);
         using var face = SKTypeface.FromData(data);
         using var font = new SKFont(face, 15);
-        for (var i = 0; i < places.Length; i++)
+        for (int i = 0; i < places.Length; i++)
         {
             surface.Canvas.DrawImage(pictures[i], places[i].X, places[i].Y, new SKSamplingOptions(SKFilterMode.Nearest), paint);
             // Where names are longer than their pictures, the end tells them apart.
-            var name = names[i];
+            string name = names[i];
             while (name.Contains('/') && font.MeasureText(name) > pictures[i].Width + Gap) name = name[(name.IndexOf('/') + 1)..];
             surface.Canvas.DrawText(name, places[i].X, places[i].Y + pictures[i].Height + 16, SKTextAlign.Left, font, caption);
         }

@@ -71,7 +71,7 @@ sealed record Options(string Name, string? Output, string State, bool Portrait, 
 
     static bool TryReadSize(string text, out (int, int) size)
     {
-        var sides = text.Split('x');
+        string[] sides = text.Split('x');
         size = default;
         if (sides.Length != 2 || !int.TryParse(sides[0], CultureInfo.InvariantCulture, out int width)
             || !int.TryParse(sides[1], CultureInfo.InvariantCulture, out int height) || width < 1 || height < 1) return false;

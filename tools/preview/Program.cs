@@ -8,7 +8,7 @@ if (Options.Read(args) is not { } options)
 }
 if (options.List)
 {
-    foreach (var name in GalleryContent.Names(options.Name)) Console.WriteLine(string.Join(' ', States.Of(name).Select(s => "--state " + s).Prepend(name)));
+    foreach (string name in GalleryContent.Names(options.Name)) Console.WriteLine(string.Join(' ', States.Of(name).Select(s => "--state " + s).Prepend(name)));
     return 0;
 }
 if (options.Sheet != "")

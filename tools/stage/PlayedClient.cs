@@ -118,7 +118,7 @@ public sealed class PlayedClient : IDisposable
     public Response Do(ARequest request)
     {
         Response? answer = null;
-        var ended = false;
+        bool ended = false;
         request.Ended += response => (answer, ended) = (response, true);
         request.Execute();
         Host.Until(() => ended, what: request.RequestName, look: false);

@@ -39,8 +39,8 @@ public static partial class TextReview
     /// <summary>What is typed into a field may be any length, and a scrolled text with all the height it needs may break a word that a player wrote.</summary>
     static bool Scrolls(RichText text) =>
         text.Object.GetAbove<InputField>() != null
-        || text is { Wrap: true, AutoSize: false } && text.Object.GetAbove<ScrollRect>() != null
-        && text.PreferredSize(text.Rect.Size).Y <= text.Rect.Size.Y + 1;
+        || (text is { Wrap: true, AutoSize: false } && text.Object.GetAbove<ScrollRect>() != null
+        && text.PreferredSize(text.Rect.Size).Y <= text.Rect.Size.Y + 1);
 
     static float DrawnSize(RichText text) =>
         MathF.Round(text.ChosenSize * MathF.Sqrt(MathF.Abs(text.Rect.ToPixels.GetDeterminant())) / (Canvas.Of(text.Rect)?.PixelsPerUnit ?? 1));

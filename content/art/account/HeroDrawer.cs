@@ -17,7 +17,7 @@ sealed class HeroDrawer(Pen pen) : Scenery(pen)
         At(-70, -206, 1, -14, DrawSleeper);
         Solid(Smooth(Sharp(-150, -100), (-120, -156), (-20, -164), (60, -196), (130, -170), Sharp(156, -100)), Quilt, () =>
         {
-            for (var star = 0; star < 6; star++) Fill(Burst(star * 46 - 104, -134 - star % 2 * 24, 13, 5, .5), Gold);
+            for (int star = 0; star < 6; star++) Fill(Burst(star * 46 - 104, -134 - star % 2 * 24, 13, 5, .5), Gold);
         });
         foreach (int x in (int[])[-112, -20]) Ball(x, -158, 17, 13, Skin);
         Block(0, 0, 340, 116, Oak, 10);

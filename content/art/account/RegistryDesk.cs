@@ -51,7 +51,7 @@ sealed class RegistryDesk : ListedPainter
         pen.GroundShadow(10, 0, 110, 14, .7);
         pen.Cel(Polygon(6, 1.5, (-84, -226), (84, -226), (86, 0), (-86, 0)), Paper, 4.5, 8);
         pen.Icon(Things.Helmet, 0, -162, 96);
-        for (var line = 0; line < 3; line++) pen.Line(Wood.Fade(.6), 4, (-60, -88 + line * 26), (60 - line * 20, -89 + line * 26));
+        for (int line = 0; line < 3; line++) pen.Line(Wood.Fade(.6), 4, (-60, -88 + line * 26), (60 - line * 20, -89 + line * 26));
         DrawSeal(pen, 44, -42);
     }
 
@@ -80,16 +80,17 @@ sealed class RegistryDesk : ListedPainter
     static void DrawCounter(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 180, 2400, 240, 0), Oak.Shade(1.7), Oak.Shade(1), Oak.Shade(1.5));
-        for (var panel = 0; panel < 8; panel++) pen.Cel(RoundBox(30 + panel * 300, 236, 250, 200, 10), Oak.Shade(.7), 4, 10, false);
+        for (int panel = 0; panel < 8; panel++) pen.Cel(RoundBox(30 + panel * 300, 236, 250, 200, 10), Oak.Shade(.7), 4, 10, false);
         var top = RoundBox(-20, 6, 2440, 160, 0);
         pen.Ink(top, 6);
         pen.GradientDown(top, Oak.Shade(.4), Oak.Light(.7));
-        for (var grain = 0; grain < 30; grain++)
+        for (int grain = 0; grain < 30; grain++)
         {
-            double x = Dice.At(5, grain) * 2400, y = 20 + Dice.At(6, grain) * 130;
+            double x = Dice.At(5, grain) * 2400;
+            double y = 20 + Dice.At(6, grain) * 130;
             pen.Line(Oak.Shade(1.3).Fade(.35), 3.5, (x, y), (x + 90, y + 3), (x + 220, y));
         }
-        for (var trial = 0; trial < 3; trial++) pen.Stroke(Oval(560 + trial * 56, 84 + trial % 2 * 34, 44, 15), 6, Brick.Fade(.5));
+        for (int trial = 0; trial < 3; trial++) pen.Stroke(Oval(560 + trial * 56, 84 + trial % 2 * 34, 44, 15), 6, Brick.Fade(.5));
         pen.Cel(RoundBox(-20, 160, 2440, 40, 10), Oak, 6, 9);
     }
 
@@ -114,6 +115,6 @@ sealed class RegistryDesk : ListedPainter
             pen.Dot(254 + side * 17, 67, 5, 6, Gloom);
         }
         pen.Line(3.5, (248, 132), (258, 136), (268, 130));
-        for (var streak = 0; streak < 3; streak++) pen.Line(Paper.Fade(.8), 5, (30 + streak * 10, 96 + streak * 24), (88, 96 + streak * 24));
+        for (int streak = 0; streak < 3; streak++) pen.Line(Paper.Fade(.8), 5, (30 + streak * 10, 96 + streak * 24), (88, 96 + streak * 24));
     }
 }

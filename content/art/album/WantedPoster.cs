@@ -37,7 +37,7 @@ sealed class WantedPoster : ListedPainter
         var notice = Polygon(3, 4, (-120, -150), (120, -150), (124, 90), (70, 120), (30, 104), (-20, 150), (-120, 144));
         pen.DropShadow(notice, 5);
         pen.Sheet(notice, Faded, 3.5, 18);
-        for (var y = -100; y < 90; y += 34) pen.Line(Sepia.Fade(.5), y < -80 ? 16 : 7, (-90, y), (pen.Dice.Between(60, 94), y));
+        for (int y = -100; y < 90; y += 34) pen.Line(Sepia.Fade(.5), y < -80 ? 16 : 7, (-90, y), (pen.Dice.Between(60, 94), y));
     }
 
     /// <summary>Torn at the edges; its lower right corner has lost its nail and curls.</summary>
@@ -78,7 +78,7 @@ sealed class WantedPoster : ListedPainter
     /// <summary>The one who is wanted has seen it.</summary>
     static void PaintClawMarks(Pen pen, double x, double y)
     {
-        for (var claw = 0; claw < 3; claw++)
+        for (int claw = 0; claw < 3; claw++)
             pen.At(x + claw * 28, y + claw * 14, () => pen.Cel(Brush(15, (14, 0), (6, 80), (-18, 170)), Walnut, 1.5, 0, rim: false));
     }
 

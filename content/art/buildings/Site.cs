@@ -59,7 +59,7 @@ abstract class Site(Pen pen, int level, int lastLevel = Buildings.FortressLevels
     protected void Battlements(double left, double right, double foot, int merlons, SKColor colour)
     {
         double step = (right - left) / (merlons - .36);
-        for (var i = 0; i < merlons; i++) Block(left + i * step, foot - 42, left + (i + .64) * step, foot - 12, colour.Light(.4));
+        for (int i = 0; i < merlons; i++) Block(left + i * step, foot - 42, left + (i + .64) * step, foot - 12, colour.Light(.4));
         Block(left, foot - 20, right, foot, colour.Light(.3));
     }
 
@@ -80,11 +80,11 @@ abstract class Site(Pen pen, int level, int lastLevel = Buildings.FortressLevels
     protected void Scaffold(double left, double right, double foot, int storeys)
     {
         const double Storey = 66;
-        for (var i = 0; i < storeys; i++)
+        for (int i = 0; i < storeys; i++)
             pen.Cord(9, 4, Timber, (i % 2 == 0 ? left : right, foot - i * Storey), (i % 2 == 0 ? right : left, foot - (i + 1) * Storey));
         Pole(9, Timber, (left, foot + 2), (left - 3, foot - storeys * Storey - 26));
         Pole(9, Timber, (right, foot + 2), (right + 4, foot - storeys * Storey - 20));
-        for (var i = 1; i <= storeys; i++) Pole(10, FreshWood, (left - 15, foot - i * Storey), (right + 16, foot - i * Storey + (i % 2 * 4 - 2)));
+        for (int i = 1; i <= storeys; i++) Pole(10, FreshWood, (left - 15, foot - i * Storey), (right + 16, foot - i * Storey + (i % 2 * 4 - 2)));
     }
 
     /// <summary>A mast with a jib whose rope ends at the hook.</summary>
@@ -103,7 +103,7 @@ abstract class Site(Pen pen, int level, int lastLevel = Buildings.FortressLevels
 
     protected void Tufts(double left, double right)
     {
-        for (var i = 0; i < 9; i++) pen.GrassTuft(double.Lerp(left, right, Dice.At(7, i)), 9, 11 + 7 * Dice.At(8, i), i, Grass);
+        for (int i = 0; i < 9; i++) pen.GrassTuft(double.Lerp(left, right, Dice.At(7, i)), 9, 11 + 7 * Dice.At(8, i), i, Grass);
     }
 
     protected void Coins(double x, double foot, double half)
@@ -111,9 +111,11 @@ abstract class Site(Pen pen, int level, int lastLevel = Buildings.FortressLevels
         var heap = Smooth(Sharp(x - half, foot), (x - half * .5, foot - half * .42), (x, foot - half * .72), (x + half * .55, foot - half * .38),
             Sharp(x + half, foot), (x, foot + 6));
         Cel(heap, Gold, 3.8);
-        for (var i = 0; i < half / 4; i++)
+        for (int i = 0; i < half / 4; i++)
         {
-            double rise = Dice.At(3, i), coinX = x + Dice.SwingAt(5, i) * half * .8 * (1 - rise), coinY = foot - 3 - rise * half * .62;
+            double rise = Dice.At(3, i);
+            double coinX = x + Dice.SwingAt(5, i) * half * .8 * (1 - rise);
+            double coinY = foot - 3 - rise * half * .62;
             pen.Dot(coinX, coinY + 2, 8, 4.4, DarkGold.Shade(.6));
             pen.Dot(coinX, coinY, 7.4, 3.6, Gold.Light(1.8));
         }

@@ -35,7 +35,7 @@ static class Caravan
     static void DrawSky(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, Width, Horizon + 20, 0), Hex(0x221A4E), Hex(0x6A3470), Hex(0xF09050));
-        for (var i = 0; i < 70; i++) pen.Dot(Dice.At(i, 1) * Width, Dice.At(i, 2) * 340, 2.4, 2.4, Cream.Fade(Dice.At(i, 3)));
+        for (int i = 0; i < 70; i++) pen.Dot(Dice.At(i, 1) * Width, Dice.At(i, 2) * 340, 2.4, 2.4, Cream.Fade(Dice.At(i, 3)));
         foreach (int side in Sides)
             pen.GradientDown(Polygon(1, 0, (Middle + side * 200, Horizon), (Middle + side * 560, 0), (Middle + side * 860, 0)), Lamplight.Fade(0), Lamplight.Fade(.4));
         DrawFirework(pen, 250, 170, 120, Hex(0xFF9AC8));
@@ -47,7 +47,7 @@ static class Caravan
     {
         const int Sparks = 16;
         pen.Glow(x, y, radius * 1.5, colour.Fade(.25));
-        for (var i = 0; i < Sparks; i++)
+        for (int i = 0; i < Sparks; i++)
         {
             double reach = radius * (i % 2 == 0 ? 1 : .7);
             pen.At(x, y, i * 360.0 / Sparks, 1, 1, () =>
@@ -61,9 +61,9 @@ static class Caravan
     /// <summary>The light of the entrance falls along a sawdust path.</summary>
     static void DrawMeadow(Pen pen)
     {
-        for (var x = 0; x < Width + 60; x += 84) pen.Fill(Puff(x, Horizon, 70, 26 + Dice.At(x, 5) * 30, x), Grass.Mix(Far, .6).Shade());
+        for (int x = 0; x < Width + 60; x += 84) pen.Fill(Puff(x, Horizon, 70, 26 + Dice.At(x, 5) * 30, x), Grass.Mix(Far, .6).Shade());
         pen.GradientDown(RoundBox(0, Horizon + 10, Width, Height - Horizon, 0), Grass, Hex(0x1A2230));
-        for (var i = 0; i < 90; i++)
+        for (int i = 0; i < 90; i++)
         {
             double near = i / 90.0;
             pen.GrassTuft(Dice.At(i, 6) * Width, double.Lerp(Horizon + 50, Height, near), .5 + near, i, Grass.Light(.6 - near));
@@ -75,9 +75,10 @@ static class Caravan
 
     static void DrawTown(Pen pen)
     {
-        for (var i = 0; i < 24; i++)
+        for (int i = 0; i < 24; i++)
         {
-            double x = i * 98 - 20, top = Horizon - 70 - Dice.At(i, 4) * (i % 5 == 2 ? 240 : 100);
+            double x = i * 98 - 20;
+            double top = Horizon - 70 - Dice.At(i, 4) * (i % 5 == 2 ? 240 : 100);
             pen.Fill(Polygon(i, 2, (x, Horizon + 4), (x, top), (x - 8, top), (x + 46, top - 64), (x + 100, top), (x + 92, top), (x + 92, Horizon + 4)), Far);
             pen.Box(x + 24 + i % 3 * 14, top + 16, 13, 20, Lamplight.Fade(.8));
         }
@@ -93,7 +94,7 @@ static class Caravan
             pen.Cel(Smooth(Sharp(0, -190), (side * 40, -100), Sharp(side * 88, -60), Sharp(side * 84, 0), Sharp(side * 122, 0), Sharp(side * 108, -64), (side * 84, -140)), Sea, 4, 8);
         pen.Glow(0, -60, 200, Lamplight.Fade(.5));
         Striped(Smooth(Sharp(-344, -214), (-140, -310), Sharp(0, -456), (140, -310), Sharp(344, -214)), top: -456);
-        for (var x = -330; x <= 330; x += 55)
+        for (int x = -330; x <= 330; x += 55)
         {
             pen.Cel(Oval(x, -208, 10, 10), Lamplight, 3, 2);
             pen.Glow(x, -208, 36, Lamplight.Fade(.6));
@@ -105,7 +106,7 @@ static class Caravan
             pen.Cel(cloth, Cream, 6, 16);
             pen.Clip(cloth, () =>
             {
-                for (var i = -4; i <= 4; i++) pen.Fill(Polygon(1, 0, (0, top), ((i - .25) * step, 0), ((i + .25) * step, 0)), Red);
+                for (int i = -4; i <= 4; i++) pen.Fill(Polygon(1, 0, (0, top), ((i - .25) * step, 0), ((i + .25) * step, 0)), Red);
                 pen.Gradient(cloth, new SKPoint(-330, 0), new SKPoint(330, 0), Far.Fade(.55), Far.Fade(0), Far.Fade(.1), Far.Fade(.7));
             });
         }
@@ -125,7 +126,7 @@ static class Caravan
             pen.At(side * 120, -196, () => pen.Star(20, Gold, 3));
             pen.Cel(Oval(side * 112, -44, 48, 48), Gold, 5, 6);
             pen.Dot(side * 112, -44, 35, 35, Wood.Shade());
-            for (var spoke = 0; spoke < 4; spoke++) pen.At(side * 112, -44, spoke * 45, 1, 1, () => pen.Line(Gold, 6, (-36, 0), (36, 0)));
+            for (int spoke = 0; spoke < 4; spoke++) pen.At(side * 112, -44, spoke * 45, 1, 1, () => pen.Line(Gold, 6, (-36, 0), (36, 0)));
         }
     }
 }

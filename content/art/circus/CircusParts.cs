@@ -12,7 +12,10 @@ sealed class CircusParts : ListedPainter
 
     public CircusParts()
     {
-        SKSizeI curtain = new(CurtainWidth, CurtainHeight), header = new(Width, 250), chest = new(260, 240), lamp = new(100, 60);
+        SKSizeI curtain = new(CurtainWidth, CurtainHeight);
+        SKSizeI header = new(Width, 250);
+        SKSizeI chest = new(260, 240);
+        SKSizeI lamp = new(100, 60);
         var tent = new BigTop(ringX: Width * 1.5);
         Add("circusbackgroundleft", Half, tent.Draw);
         Add("circusbackgroundright", Half, pen => pen.At(-Width, 0, () => tent.Draw(pen)));
@@ -45,9 +48,12 @@ sealed class CircusParts : ListedPainter
     {
         const int Folds = 9;
         const double Fold = (CurtainWidth - 6.0) / Folds;
-        for (var i = 0; i < Folds; i++)
+        for (int i = 0; i < Folds; i++)
         {
-            double left = i * Fold - 4, right = left + Fold + 4, sway = i == Folds - 1 ? 0 : Dice.SwingAt(i, 2) * 12, hem = CurtainHeight - 26 + i % 2 * 8;
+            double left = i * Fold - 4;
+            double right = left + Fold + 4;
+            double sway = i == Folds - 1 ? 0 : Dice.SwingAt(i, 2) * 12;
+            double hem = CurtainHeight - 26 + i % 2 * 8;
             var fold = Smooth(Sharp(left, -10), Sharp(right, -10), (right - sway * .5, 520), Sharp(right + sway, hem), (left + Fold / 2, hem + 12),
                 Sharp(left - 10, hem),
                 (left - 10 + sway, 520));
@@ -59,7 +65,7 @@ sealed class CircusParts : ListedPainter
                 pen.GradientDown(RoundBox(left - 30, 0, Fold + 60, 420, 0), Cool.Times(.4).Fade(.7), Cool.Fade(0));
             });
         }
-        for (var y = 0; y < CurtainHeight - 30; y += 26) pen.Cel(Blob(CurtainWidth - 17, y, 11, 14, y), Gold, 3, 3);
+        for (int y = 0; y < CurtainHeight - 30; y += 26) pen.Cel(Blob(CurtainWidth - 17, y, 11, 14, y), Gold, 3, 3);
     }
 
     /// <summary>The tied-back drapes and the poles that stay when the curtains move.</summary>
@@ -71,7 +77,7 @@ sealed class CircusParts : ListedPainter
         pen.Cel(pole, Gold, 4.5, 7);
         pen.Clip(pole, () =>
         {
-            for (var y = 0; y < 1120; y += 54) pen.Fill(Strip(20, 20, (-10, y + 30), (44, y)), Sea);
+            for (int y = 0; y < 1120; y += 54) pen.Fill(Strip(20, 20, (-10, y + 30), (44, y)), Sea);
         });
     }
 
@@ -80,7 +86,7 @@ sealed class CircusParts : ListedPainter
         pen.Valance(-10, Width + 10, 96, 116, 5, colour);
         pen.Cel(Polygon(2, 1, (-10, -10), (Width + 10, -10), (Width + 10, 104), (-10, 104)), colour.Shade(1.3), 6, 8);
         pen.Cord(24, 15, Gold, (-10, 106), (Width / 2.0, 106), (Width + 10, 106));
-        for (var x = 29; x < Width; x += 60) DrawBulb(pen, x, 106);
+        for (int x = 29; x < Width; x += 60) DrawBulb(pen, x, 106);
     }
 
     /// <summary>A dark sign hangs before the valance, for the title.</summary>
@@ -103,10 +109,10 @@ sealed class CircusParts : ListedPainter
     static void DrawRope(Pen pen)
     {
         pen.Cord(26, 17, Gold, (60, -10), (62, 280), (60, 560));
-        for (var y = 6; y < 550; y += 20) pen.Line(DarkGold.Shade(), 4, (53, y + 9), (69, y));
+        for (int y = 6; y < 550; y += 20) pen.Line(DarkGold.Shade(), 4, (53, y + 9), (69, y));
         var tassel = Smooth(Sharp(38, 640), Sharp(82, 640), (98, 700), Sharp(106, 744), (60, 752), Sharp(14, 744), (22, 700));
         pen.Cel(tassel, Gold, 5, 9);
-        for (var i = -2; i <= 2; i++) pen.Line(DarkGold.Shade(), 3.5, (60 + i * 8, 660), (60 + i * 16, 742));
+        for (int i = -2; i <= 2; i++) pen.Line(DarkGold.Shade(), 3.5, (60 + i * 8, 660), (60 + i * 16, 742));
         pen.Cel(Blob(60, 600, 52, 52, 1, .01), Gold, 5, 7);
         pen.Cel(Blob(60, 600, 41, 41, 1, .01), Royal, 3, 5);
     }
@@ -129,9 +135,10 @@ sealed class CircusParts : ListedPainter
         var wall = Smooth(Sharp(-10, Rim(0)), (Width / 2.0, Rim(Width / 2.0)), Sharp(Width + 10, Rim(0)), Sharp(Width + 10, 310), Sharp(-10, 310));
         pen.GradientDown(wall, Hex(0x24506A), Hex(0x1A2448));
         foreach (int x in (int[])[60, 140, 220, 918, 998, 1078]) pen.At(x, 274, () => pen.Star(15, DarkGold, 0));
-        for (var i = 0; i < Cushions; i++)
+        for (int i = 0; i < Cushions; i++)
         {
-            double left = i * Cushion, right = left + Cushion;
+            double left = i * Cushion;
+            double right = left + Cushion;
             pen.Cel(Polygon(i, 1, (left, Rim(left) - 20, -5, 14), (right, Rim(right) - 20, 0, 14), (right, Rim(right) + 30, 0, 12),
                 (left, Rim(left) + 30, 0, 12)),
                 i % 2 == 0 ? Velvet : Cream, 5, 11);
@@ -143,7 +150,9 @@ sealed class CircusParts : ListedPainter
     /// <summary>One of its bulbs has blown.</summary>
     static void DrawPoster(Pen pen, SKSizeI size)
     {
-        double middle = size.Width / 2.0, right = size.Width - 56, foot = size.Height - 28;
+        double middle = size.Width / 2.0;
+        double right = size.Width - 56;
+        double foot = size.Height - 28;
         var frame = Smooth(Sharp(56, foot), Sharp(56, 150), Sharp(middle - 360, 150), (middle - 220, 56), (middle, 22), (middle + 220, 56), Sharp(middle + 360, 150), Sharp(right, 150),
             Sharp(right, foot));
         pen.Fill(frame.Moved(14, 16), Hex(0x140818).Fade(.5));
@@ -151,14 +160,14 @@ sealed class CircusParts : ListedPainter
         pen.GradientDown(frame, Velvet, Velvet.Shade(1.1));
         pen.Clip(frame, () =>
         {
-            for (var i = 0; i < 13; i++) pen.At(middle, 330, i * 14 - 84, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-42, -700), (42, -700)), Hex(0x3A1A5A).Fade(.75)));
+            for (int i = 0; i < 13; i++) pen.At(middle, 330, i * 14 - 84, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-42, -700), (42, -700)), Hex(0x3A1A5A).Fade(.75)));
         });
         pen.Stroke(frame, 13, Gold);
         var board = Polygon(5, 2, (102, 282), (right - 46, 280), (right - 46, foot - 170), (102, foot - 170));
         pen.Cel(board, Hex(0x2A1A40), 4.5, 8, false);
         pen.Stroke(board, 4, DarkGold);
         int bulbs = (size.Width + size.Height) / 37;
-        for (var i = 0; i < bulbs; i++)
+        for (int i = 0; i < bulbs; i++)
         {
             var (x, y, _) = frame.At(i / (double)bulbs);
             DrawBulb(pen, x, y, isOn: i != 9);
@@ -173,7 +182,7 @@ sealed class CircusParts : ListedPainter
         pen.Ink(board, 10);
         pen.GradientDown(board, Velvet, Royal, Hex(0x1E2A56));
         pen.Stroke(board, 11, Gold);
-        for (var rung = 0; rung < 9; rung++) pen.Box(60, 1131 - rung * 115.2, 400, 3, Cream.Fade(.25));
+        for (int rung = 0; rung < 9; rung++) pen.Box(60, 1131 - rung * 115.2, 400, 3, Cream.Fade(.25));
         pen.Cel(RoundBox(250, 170, 20, 1000, 8), Hex(0x9AA8BC), 4, 5);
         pen.At(260, 0, () => DrawBell(pen));
         foreach (int side in Sides) pen.At(260 + side * 150, 172, side * 14, 1, 1, () => pen.Star(26, Gold, 4));
@@ -206,7 +215,7 @@ sealed class CircusParts : ListedPainter
     static void DrawSpotlights(Pen pen, SKColor light)
     {
         foreach (int side in Sides)
-            for (var i = 0; i < 3; i++)
+            for (int i = 0; i < 3; i++)
             {
                 double spread = 330 - i * 46;
                 var beam = Polygon(1, 0, (569 + side * 470, 60), (569 + side * 420, 40), (569 - side * spread, 985), (569 + side * spread, 985));

@@ -48,7 +48,7 @@ sealed class RingPlaces : Place
         pen.Cel(mast, Cream.Mix(BigTop.Gloom, .25), 5, 12);
         pen.Clip(mast, () =>
         {
-            for (var y = 0; y < MastFoot; y += 90) pen.Fill(Strip(36, 36, (Mast - 50, y + 50), (Mast + 50, y)), cloth);
+            for (int y = 0; y < MastFoot; y += 90) pen.Fill(Strip(36, 36, (Mast - 50, y + 50), (Mast + 50, y)), cloth);
         });
         pen.GradientDown(Polygon(1, 0, (Mast - 90, Lamp + 10), (Mast - 50, Lamp + 56), (560, 1120), (-420, 1120)), light.Fade(.5), light.Fade(.14), light.Fade(0));
         pen.At(Mast - 30, Lamp, -42, 1, 1, () =>
@@ -69,7 +69,7 @@ sealed class RingPlaces : Place
             pen.At(110, 0, () => pen.Star(34, Cream, 3));
         });
         pen.Cel(Oval(0, -78, 80, 80) - Oval(0, -78, 60, 60), Gold, 5, 6);
-        for (var spoke = 0; spoke < 4; spoke++) pen.At(0, -78, spoke * 45, 1, 1, () => pen.Cord(15, 8, Gold, (-62, 0), (62, 0)));
+        for (int spoke = 0; spoke < 4; spoke++) pen.At(0, -78, spoke * 45, 1, 1, () => pen.Cord(15, 8, Gold, (-62, 0), (62, 0)));
         pen.Cel(Oval(0, -78, 18, 18), Iron, 4, 5);
     }
 
@@ -80,10 +80,10 @@ sealed class RingPlaces : Place
         pen.GroundShadow(0, 0, 160, 26);
         pen.Cord(20, 11, Iron, (0, -110), (0, Centre + Radius));
         pen.Glow(0, Centre, 240, Hex(0xFF9030).Fade(.35));
-        for (var i = -3; i <= 3; i++) pen.Flame(Radius * Math.Sin(i * .55), Centre - Radius * Math.Cos(i * .55), .9);
+        for (int i = -3; i <= 3; i++) pen.Flame(Radius * Math.Sin(i * .55), Centre - Radius * Math.Cos(i * .55), .9);
         pen.Cord(Oval(0, Centre, Radius, Radius).Path, 24, 14, Gold);
         pen.Cel(Polygon(1, 1, (-96, -116), (96, -116), (120, 0), (-120, 0)), Cream, 5, 12);
-        for (var x = -72; x <= 72; x += 72) pen.Fill(Polygon(1, 0, (x * 1.1 - 38, -4), (x * .9, -108), (x * 1.1 + 38, -4)), cloth);
+        for (int x = -72; x <= 72; x += 72) pen.Fill(Polygon(1, 0, (x * 1.1 - 38, -4), (x * .9, -108), (x * 1.1 + 38, -4)), cloth);
         foreach (var (y, reach) in new[] { (-116, 98), (0, 122) }) pen.Cord(24, 15, Gold, (-reach, y), (reach, y));
     }
 }

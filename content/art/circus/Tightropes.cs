@@ -16,7 +16,7 @@ static class Tightropes
         pen.Cel(mattress, Cream, 5, 12);
         pen.Clip(mattress, () =>
         {
-            for (var x = 92; x < 400; x += 44) pen.Box(x, 390, 16, 84, Sea.Fade(.55));
+            for (int x = 92; x < 400; x += 44) pen.Box(x, 390, 16, 84, Sea.Fade(.55));
         });
         pen.Cel(Blob(126, 388, 50, 22, 3), SKColors.White, 4, 7);
         DrawRope(pen, 340);
@@ -26,7 +26,7 @@ static class Tightropes
     {
         DrawRope(pen, 226);
         foreach (int side in Sides) pen.Sized(238 + side * 112, 470, 1, () => DrawCrocodile(pen), mirrored: side > 0);
-        for (var x = -10; x < 500; x += 62) pen.Cel(Blob(x, 520, 44, 34, x), Hex(0x2F7F9F), 4, 7);
+        for (int x = -10; x < 500; x += 62) pen.Cel(Blob(x, 520, 44, 34, x), Hex(0x2F7F9F), 4, 7);
     });
 
     static void OnCard(Pen pen, SKColor tent, Action draw)
@@ -35,7 +35,7 @@ static class Tightropes
         pen.Clip(card, () =>
         {
             pen.GradientDown(card, tent.Shade(1.4), tent);
-            for (var i = -4; i <= 4; i++) pen.Fill(Polygon(1, 0, (238, -160), (218 + i * 130, 520), (278 + i * 130, 520)), Cream.Fade(.12));
+            for (int i = -4; i <= 4; i++) pen.Fill(Polygon(1, 0, (238, -160), (218 + i * 130, 520), (278 + i * 130, 520)), Cream.Fade(.12));
             pen.Glow(238, 220, 230, Hex(0xFFBE48).Fade(.35));
             draw();
         });
@@ -61,7 +61,7 @@ static class Tightropes
     static void DrawCrocodile(Pen pen)
     {
         pen.Fill(Polygon(1, 0, (-10, -40), (-6, -160), (80, -120)), Red.Shade());
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             pen.Cel(Polygon(i, 0, (-6, -168 + i * 26), (18, -154 + i * 26), (-6, -146 + i * 26)), SKColors.White, 2.5, 2);
             pen.Cel(Polygon(i, 0, (82 - i * 17, -128 + i * 20), (54 - i * 17, -126 + i * 20), (68 - i * 17, -110 + i * 20)), SKColors.White, 2.5, 2);

@@ -205,7 +205,7 @@ sealed partial class Troupe(Figure figure) : Caricature(figure)
         Fist(286, -580, 30, 0, Chalk);
         Part(Smooth((100, -476), (204, -460), (196, -330), Sharp(262, -190), Sharp(140, -236), Sharp(50, -250), (56, -370)), Scarlet, () =>
         {
-            for (var i = 0; i < 4; i++) Part(Tube((70 - i * 3, -420 + i * 40, 6), (140 - i * 6, -410 + i * 40, 6)), Gold, ink: 3, cast: 0);
+            for (int i = 0; i < 4; i++) Part(Tube((70 - i * 3, -420 + i * 40, 6), (140 - i * 6, -410 + i * 40, 6)), Gold, ink: 3, cast: 0);
         });
         At(-70, -410, -24, 1, 1, Chair);
         Part(Tube((110, -436, 30), (50, -400, 26), (-10, -430, 22)), Scarlet);
@@ -248,7 +248,7 @@ sealed partial class Troupe(Figure figure) : Caricature(figure)
     {
         Part(Polygon((x - half * 1.2, -8), (x - half, -height), (x + half, -height), (x + half * 1.2, -8)), Linen, () =>
         {
-            for (var i = -2; i <= 2; i++) Fill(Polygon((x + (i - .5) * half * .6, 0), (x + i * half * .5, -height), (x + (i + .5) * half * .6, 0)), colour);
+            for (int i = -2; i <= 2; i++) Fill(Polygon((x + (i - .5) * half * .6, 0), (x + i * half * .5, -height), (x + (i + .5) * half * .6, 0)), colour);
         });
         Part(Tube((x - half * 1.2, -10, 11), (x + half * 1.2, -10, 11)), Brass);
         Part(Tube((x - half, -height, 11), (x + half, -height, 11)), Brass);
@@ -270,7 +270,7 @@ sealed partial class Troupe(Figure figure) : Caricature(figure)
             () => Fill(Oval(-10, -360, 104, 116), Fur.Lighter(.4)));
         Part(Scallops(Smooth((-236, -268), (-150, -300), (0, -280), (150, -300), (236, -268), (130, -212), (-130, -212)), 44, 14), Rose, () =>
         {
-            for (var i = -4; i <= 4; i++) Line(Rose.Darker(.25), 5, (i * 34, -276), (i * 52, -212));
+            for (int i = -4; i <= 4; i++) Line(Rose.Darker(.25), 5, (i * 34, -276), (i * 52, -212));
         });
         At(-8, -570, -4, 1, 1, () =>
         {

@@ -25,7 +25,7 @@ static class ComicKit
     {
         pen.Heaven(Widest, Foot, horizon);
         foreach (var (x, y, width) in new[] { (110, 110, 190), (520, 80, 150), (760, 150, 210) }) pen.Cloud(x, y, width, x);
-        for (var peak = 0; peak < 4; peak++) pen.Mountain(60 + peak * 260, horizon + 10, 400, 120 + peak % 2 * 50, peak);
+        for (int peak = 0; peak < 4; peak++) pen.Mountain(60 + peak * 260, horizon + 10, 400, 120 + peak % 2 * 50, peak);
         pen.Woods(0, Widest, _ => horizon + 8, 30, 3, .25);
         pen.Meadow(Ridge(Widest, horizon + 14, 8, 4, 260, Foot + 40), 2, strokes: 70);
     }
@@ -33,7 +33,7 @@ static class ComicKit
     /// <summary>A wall of planks under a beam, lit from a point.</summary>
     public static void Indoors(Pen pen, SKColor wood, Knot lamp)
     {
-        for (var plank = 0; plank < 10; plank++) pen.Board(plank * 92 - 10, -10, 94, Foot + 20, wood.Darker(pen.Dice.Next() * .16), 3);
+        for (int plank = 0; plank < 10; plank++) pen.Board(plank * 92 - 10, -10, 94, Foot + 20, wood.Darker(pen.Dice.Next() * .16), 3);
         pen.Dusk(Everything, (0, 0), (0, 300), .6);
         pen.Board(-10, 4, Widest + 20, 52, Walnut);
         pen.Glow(lamp.X, lamp.Y, 420, Hex(0xFF9A3C).Fade(.42));
@@ -42,7 +42,7 @@ static class ComicKit
     /// <summary>A counter or a table, from its top down to the foot of the panel.</summary>
     public static void Counter(Pen pen, double top)
     {
-        for (var plank = 0; plank < 8; plank++) pen.Board(plank * 120 - 20, top + 30, 122, Foot - top, Walnut, 3);
+        for (int plank = 0; plank < 8; plank++) pen.Board(plank * 120 - 20, top + 30, 122, Foot - top, Walnut, 3);
         pen.Dusk(RoundBox(0, top + 40, Widest, 60, 0), (0, top + 40), (0, top + 100), .6);
         pen.Board(-10, top, Widest + 20, 46, Oak.Lighter(.14));
     }
@@ -51,7 +51,7 @@ static class ComicKit
     {
         const int Wedges = 24;
         pen.Fill(Everything, colour);
-        for (var i = 0; i < Wedges; i += 2)
+        for (int i = 0; i < Wedges; i += 2)
             pen.At(middle.X, middle.Y, i * 360.0 / Wedges, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (Widest, -118), (Widest, 118)), colour.Light(1.2).Fade(.6)));
         pen.Glow(middle.X, middle.Y, 340, Cream.Fade(.7), 1, SKBlendMode.SrcOver);
     }
@@ -60,9 +60,10 @@ static class ComicKit
     public static void Bang(Pen pen, double x, double y, double reach, SKColor colour)
     {
         var corners = new Corner[24];
-        for (var i = 0; i < corners.Length; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            double angle = i * Math.Tau / corners.Length, length = reach * (i % 2 == 0 ? 1 + Dice.SwingAt(i) * .16 : .62);
+            double angle = i * Math.Tau / corners.Length;
+            double length = reach * (i % 2 == 0 ? 1 + Dice.SwingAt(i) * .16 : .62);
             corners[i] = (x + Math.Cos(angle) * length, y + Math.Sin(angle) * length, 0, 0);
         }
         pen.Cel(Polygon(2, 0, corners), colour, 5, 0, false);
@@ -79,7 +80,7 @@ static class ComicKit
     /// <summary>Streaks behind something fast.</summary>
     public static void Streaks(Pen pen, Knot from, Knot way, Knot apart, int count)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             var start = from + apart * i + way * (i % 3 * .16);
             pen.Fill(Brush(9, start, start + way * .5, start + way), SKColors.White.Fade(.85));

@@ -35,10 +35,16 @@ sealed class Comics : ListedPainter
     static IEnumerable<SKRect> Arrange(string comic, float width, int rows)
     {
         const int RowStep = ComicPanel.Height + Gap;
-        float height = rows * RowStep - Gap, x = 0, y = height - ComicPanel.Height;
+        float height = rows * RowStep - Gap;
+        float x = 0;
+        float y = height - ComicPanel.Height;
         foreach (var panel in Pages[comic])
         {
-            if (x + panel.Width > width) (x, y) = (0, y - RowStep);
+            if (x + panel.Width > width)
+            {
+                x = 0;
+                y -= RowStep;
+            }
             yield return SKRect.Create(x / width, y / height, panel.Width / width, ComicPanel.Height / height);
             x += panel.Width + Gap;
         }
@@ -46,7 +52,8 @@ sealed class Comics : ListedPainter
 
     static void PaintFramed(Pen pen, ComicPanel panel, int seed)
     {
-        var (frame, picture) = (Inset(5), Inset(15));
+        var frame = Inset(5);
+        var picture = Inset(15);
         pen.Ink(frame, 4);
         pen.Fill(frame, Margin);
         pen.Clip(picture, () => panel.Draw(pen));

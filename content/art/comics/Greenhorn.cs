@@ -9,8 +9,13 @@ sealed class Greenhorn : Somebody
 
     public Greenhorn(Figure figure) : base(figure, Looks)
     {
-        (Coat, Cuff, Trousers) = (Smock, Skin, 0x5A6A8A);
-        (Shoulder, Belly, Hip, Arm) = (90, 70, 68, 25);
+        Coat = Smock;
+        Cuff = Skin;
+        Trousers = 0x5A6A8A;
+        Shoulder = 90;
+        Belly = 70;
+        Hip = 68;
+        Arm = 25;
     }
 
     public bool HasBundle { get; init; }
@@ -18,7 +23,7 @@ sealed class Greenhorn : Somebody
     protected override void Chest()
     {
         Fill(Slab(4, (6, -110), (56, -116), (60, -64), (10, -60)), Brick);
-        for (var stitch = 0; stitch < 3; stitch++) Line(3, (0, -102 + stitch * 16), (16, -102 + stitch * 16));
+        for (int stitch = 0; stitch < 3; stitch++) Line(3, (0, -102 + stitch * 16), (16, -102 + stitch * 16));
     }
 
     protected override void Over() => Part(Tube((-70, -6, 9), (0, 4, 9), (70, -6, 9)) + Tube((-20, 4, 8), (-30, 56, 6)), Joinery.Twine.Darker(.25));

@@ -16,7 +16,7 @@ static class HeroBoardComic
         var hill = Smooth(Sharp(-20, 440), (150, 452), (360, 510), Sharp(560, 610), Sharp(-20, 610));
         pen.Glow(150, 330, 330, Cream.Fade(.6), 1, SKBlendMode.SrcOver);
         pen.Cel(hill, Turf, 6, 18);
-        for (var x = 30; x < 440; x += 46) pen.GrassTuft(x, 540 + x % 3 * 14, 26, x, Turf.Darker(.2));
+        for (int x = 30; x < 440; x += 46) pen.GrassTuft(x, 540 + x % 3 * 14, 26, x, Turf.Darker(.2));
         pen.GroundShadow(200, 540, 110, 18);
         Put(pen, 200, 540, .62, figure => new Greenhorn(figure) { HasBundle = true, Pose = Pose.Walk, Face = Mood.Happy }, mirrored: true);
         pen.Goose(380, 560, .72, 1);
@@ -26,7 +26,7 @@ static class HeroBoardComic
     {
         Countryside(pen, 400);
         foreach (double x in (double[])[44, 344]) pen.Board(x, 60, 34, Foot, Walnut);
-        for (var plank = 0; plank < 5; plank++) pen.Board(24, 96 + plank * 80, 374, 80, Oak);
+        for (int plank = 0; plank < 5; plank++) pen.Board(24, 96 + plank * 80, 374, 80, Oak);
         pen.Cel(Polygon(2, 2, (0, 108), (50, 34), (372, 34), (421, 108)), Brick, 5, 12);
         pen.Letter(76, 440, -14, .8, Paper.Darker(.1));
         pen.Letter(350, 170, 12, .8, Paper.Darker(.1));
@@ -47,7 +47,7 @@ static class HeroBoardComic
         pen.Thing(Things.Sword, -80, -40, 120, -40);
         pen.Line(Sepia, 5, (-96, 52), (0, 54), (100, 50));
         foreach (var (at, coins) in new[] { (-62, 4), (0, 7), (62, 5) })
-            for (var coin = 0; coin < coins; coin++) pen.At(at, 150 - coin * 11, 0, 1.4, 1, () => Coin(pen, 0, 0, 0));
+            for (int coin = 0; coin < coins; coin++) pen.At(at, 150 - coin * 11, 0, 1.4, 1, () => Coin(pen, 0, 0, 0));
         pen.Stud(0, -164, 10, Wax);
     });
 
@@ -74,7 +74,7 @@ static class HeroBoardComic
     static void Appraisal(Pen pen)
     {
         Indoors(pen, Slate, (620, 380));
-        for (var i = 0; i < 3; i++) pen.Thing(Things.Sword, 70 + i * 76, 170, 170, 135);
+        for (int i = 0; i < 3; i++) pen.Thing(Things.Sword, 70 + i * 76, 170, 170, 135);
         pen.At(430 - Shopkeepers.Size.Width * .33, 500 - Shopkeepers.Size.Height * .66, 0, .66, .66, () => Shopkeepers.Draw(pen.Canvas, false, Mood.Sly));
         Counter(pen, 470);
         Put(pen, 130, 800, .68, figure => new Greenhorn(figure) { Face = Mood.Happy }, mirrored: true);
@@ -97,7 +97,7 @@ static class HeroBoardComic
     static void Promise(Pen pen)
     {
         Rays(pen, (390, 330), Hex(0xF29A3C));
-        for (var peak = 0; peak < 4; peak++) pen.Mountain(30 + peak * 250, 520, 420, 150 + peak % 3 * 40, peak);
+        for (int peak = 0; peak < 4; peak++) pen.Mountain(30 + peak * 250, 520, 420, 150 + peak % 3 * 40, peak);
         pen.Woods(0, Widest, _ => 530, 34, 3, .2);
         pen.Cel(Ridge(Widest, 540, 8, 4, 260, Foot + 40), Turf, 5, 10);
         pen.Cel(Polygon(5, 3, (190, 610), (250, 520, 0, 20), (520, 514, 0, 20), (600, 610)), Stone, 6, 22);

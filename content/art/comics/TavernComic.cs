@@ -38,7 +38,7 @@ static class TavernComic
     {
         Indoors(pen, Panelling, (460, 260));
         pen.Board(300, 190, 360, 20, Oak);
-        for (var i = 0; i < 7; i++) pen.Bottle(330 + i * 48, 190, 1.1, i);
+        for (int i = 0; i < 7; i++) pen.Bottle(330 + i * 48, 190, 1.1, i);
         Put(pen, 470, 640, .76, figure => new Landlady(figure));
         Counter(pen, 480);
         var ordering = Pose.Stand with { Hand = (-190, -400), Bend = -1 };
@@ -81,7 +81,7 @@ static class TavernComic
     static void Vision(Pen pen)
     {
         Rays(pen, (150, 420), Hex(0x8A5AC8));
-        for (var i = 0; i < 26; i++) Coin(pen, 20 + i * 53 % 270, 520 + i * 2, Dice.SwingAt(i) * 30);
+        for (int i = 0; i < 26; i++) Coin(pen, 20 + i * 53 % 270, 520 + i * 2, Dice.SwingAt(i) * 30);
         pen.Stand(150, 530, .56, figure => new Chests(figure).Open());
         foreach (var (x, y) in new[] { (50, 270), (250, 240), (70, 150), (236, 110) }) Coin(pen, x, y, x + y);
         Noise(pen, "!", 150, 250, 240, 5);
@@ -92,7 +92,7 @@ static class TavernComic
         Countryside(pen, 380);
         pen.Cel(Strip(150, 110, (-40, 550), (230, 540), (520, 500)), Twine, 4, 8, false);
         Streaks(pen, (20, 220), (110, 0), (0, 44), 5);
-        for (var i = 0; i < 3; i++) pen.Cel(Puff(150 - i * 50, 530 - i * 8, 40 - i * 6, 26 - i * 3, i), Cream, 3, 6, false);
+        for (int i = 0; i < 3; i++) pen.Cel(Puff(150 - i * 50, 530 - i * 8, 40 - i * 6, 26 - i * 3, i), Cream, 3, 6, false);
         pen.At(250, 530, 10, 1, 1, () => Hero(pen, 0, 0, .56, Pose.Walk, Mood.Silly, mirrored: true));
         pen.Goose(76, 566, .62, 1);
     }

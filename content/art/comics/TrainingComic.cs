@@ -51,7 +51,7 @@ static class TrainingComic
         Wenzel(pen, 520, 560, .68, Pose.Stand with { Lean = -12, Hand = (-220, -290), Blade = -128 }, Mood.Happy, Saw);
         pen.At(262, 420, -5, 1, 1, () => pen.Board(-222, 0, 222, 42, Timber));
         pen.Board(266, 420, 404, 42, Timber);
-        for (var i = 0; i < 30; i++) pen.Dot(256 + Dice.SwingAt(i, 1) * (8 + i * 1.4), 470 + i * 3, 5, 3.5, Cream);
+        for (int i = 0; i < 30; i++) pen.Dot(256 + Dice.SwingAt(i, 1) * (8 + i * 1.4), 470 + i * 3, 5, 3.5, Cream);
         pen.Goose(120, 436, .85, 1);
         Noise(pen, "?", 150, 190, 100, 10);
     }
@@ -59,7 +59,7 @@ static class TrainingComic
     static void Saw(Figure figure)
     {
         List<Knot> blade = [(-14, -330), (-40, -30), (40, -30)];
-        for (var tooth = 0; tooth < 20; tooth++) blade.Add((44 - tooth * 1.4 + tooth % 2 * 16, -44 - tooth * 15));
+        for (int tooth = 0; tooth < 20; tooth++) blade.Add((44 - tooth * 1.4 + tooth % 2 * 16, -44 - tooth * 15));
         figure.At(0, 0, 0, -1, 1, () => figure.Part(figure.Polygon([.. blade]), Material.Metal(Steel)));
         figure.Part(figure.Slab(18, (-48, -54), (48, -54), (40, 44), (-40, 44)), Brick);
     }
@@ -69,7 +69,7 @@ static class TrainingComic
         Yard(pen, 150);
         Hero(pen, 160, 560, .62, Pose.Stand, Mood.Smug, mirrored: true);
         pen.Cel(Cut(322, 110, 36, 450, 3), Flash, 4, 5);
-        for (var mark = 0; mark < 22; mark++) pen.Line(3, (324, 124 + mark * 20), (mark % 4 == 0 ? 348 : 336, 124 + mark * 20));
+        for (int mark = 0; mark < 22; mark++) pen.Line(3, (324, 124 + mark * 20), (mark % 4 == 0 ? 348 : 336, 124 + mark * 20));
         pen.Board(130, 96, 240, 18, Timber);
         Wenzel(pen, 500, 570, .68, Pose.Stand with { Hand = (-216, -400), Bend = -1, Nod = -6 }, Mood.Sly);
     }
@@ -101,7 +101,7 @@ static class TrainingComic
         pen.Tent(740, 430, .9, Brick, 1);
         Bang(pen, 530, 330, 130, Flash);
         StrawMan(pen, 520, 550, .72, 18);
-        for (var i = 0; i < 14; i++) pen.At(660 + Dice.SwingAt(i, 1) * 110, 250 + Dice.SwingAt(i, 2) * 150, i * 47, 1, 1, () => pen.Cord(9, 5, Straw, (-18, 0), (18, 0)));
+        for (int i = 0; i < 14; i++) pen.At(660 + Dice.SwingAt(i, 1) * 110, 250 + Dice.SwingAt(i, 2) * 150, i * 47, 1, 1, () => pen.Cord(9, 5, Straw, (-18, 0), (18, 0)));
         Hero(pen, 250, 556, .64, Pose.Strike, Mood.Angry, mirrored: true);
         pen.Goose(750, 570, .66, 1, mirrored: true);
         Noise(pen, "POW!", 500, 150, 76, -8);

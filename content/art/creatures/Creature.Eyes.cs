@@ -34,7 +34,8 @@ partial class Creature
 
     void PaintIris(double x, double y, double eye, Mood mood, SKColor colour, string shape)
     {
-        double radius = eye * Math.Min(.78, mood.Pupil + .24), pupil = eye * mood.Pupil * .72;
+        double radius = eye * Math.Min(.78, mood.Pupil + .24);
+        double pupil = eye * mood.Pupil * .72;
         Fill(Oval(x, y, radius, radius), colour.Darker(.55));
         GradientDown(Oval(x, y, radius * .86), colour.Darker(.25), colour.Lighter(.45));
         Fill(shape switch { "slit" => Oval(x, y, pupil * .38, radius * .8), "goat" => Oval(x, y, radius * .7, pupil * .4), _ => Oval(x, y, pupil) }, Pupil);
@@ -44,7 +45,9 @@ partial class Creature
 
     void PaintLid(double x, double y, double radius, double height, Mood mood, double turn, SKColor skin, double line)
     {
-        double edge = y - height + 2 * height * mood.Lid, sin = Sin(turn), cos = Cos(turn);
+        double edge = y - height + 2 * height * mood.Lid;
+        double sin = Sin(turn);
+        double cos = Cos(turn);
         var lid = Smooth(Turned(-radius * 1.5, radius * .12), Turned(0, -radius * .02), Turned(radius * 1.5, radius * .12), Sharp(x + radius * 2.4, y - radius * 3),
             Sharp(x - radius * 2.4, y - radius * 3));
         Fill(lid.Moved(0, radius * .14), Hex(0x2A1420).Fade(.35));
@@ -89,7 +92,8 @@ partial class Creature
 
         Bead Hair(double across, double down, double radius)
         {
-            (across, down) = (across * width, down * width);
+            across *= width;
+            down *= width;
             return (x + across * Cos(turn) - down * Sin(turn), y + across * Sin(turn) + down * Cos(turn), width * thickness * radius);
         }
     }

@@ -11,7 +11,7 @@ partial class Creature
                 case 0: /* crown */
                     Part(Smooth(Sharp(-82, 6), Sharp(-96, -84), (-60, -52), Sharp(-34, -104), (-12, -58), Sharp(22, -112), (44, -58), Sharp(84, -98),
                         (92, -40), Sharp(82, 6), (0, 22)), Metal(Gold));
-                    foreach (var gem in new[] { -44, 4, 50 })
+                    foreach (int gem in new[] { -44, 4, 50 })
                         Part(Oval(gem, -18 + Math.Abs(gem) * -.06, 11), Shiny(gem == 4 ? Hex(0xC8352E) : Hex(0x3E8FC8), .8), ink: 3, cast: .3);
                     break;
                 case 1: /* bucket */

@@ -9,7 +9,7 @@ partial class Creature
     {
         Part(Smooth((-radius * .5, -radius * .9), (radius * .5, -radius * .95), (radius, -radius * .3), (radius * .95, radius * .5), (radius * .35, radius * .95),
             (-radius * .5, radius * .9), (-radius * .8, 0)), skin);
-        for (var finger = 2; finger >= 0; finger--)
+        for (int finger = 2; finger >= 0; finger--)
             Part(Tube((-radius * .82, -radius * .58 + finger * radius * .54, radius * .29), (radius * .3, -radius * .54 + finger * radius * .5, radius * .27)), skin,
                 ink: InkWidth * .8, cast: .25);
         Part(Tube((radius * .72, radius * .02, radius * .3), (radius * .34, -radius * .5, radius * .29), (-radius * .3, -radius * .86, radius * .25)), skin,
@@ -19,13 +19,14 @@ partial class Creature
     /// <param name="length">Of the claws; 0 for none.</param>
     public void Paw(double x, double y, double radius, double turn, Material skin, int fingers = 3, uint claw = 0xFFF3D6, double length = .55) => At(x, y, turn, 1, 1, () =>
     {
-        for (var i = 0; i < fingers && length > 0; i++)
+        for (int i = 0; i < fingers && length > 0; i++)
         {
-            double angle = Angle(i), tip = radius * (1.3 + length);
+            double angle = Angle(i);
+            double tip = radius * (1.3 + length);
             Part(Smooth(Sharp(radius * Cos(angle - 11), radius * Sin(angle - 11)), Sharp(tip * Cos(angle - 4), tip * Sin(angle - 4)),
                 Sharp(radius * Cos(angle + 13), radius * Sin(angle + 13))), Hex(claw), ink: InkWidth * .8, cast: .3);
         }
-        for (var i = 0; i < fingers; i++) Part(Oval(radius * .82 * Cos(Angle(i)), radius * .82 * Sin(Angle(i)), radius * .4, radius * .34, Angle(i)), skin,
+        for (int i = 0; i < fingers; i++) Part(Oval(radius * .82 * Cos(Angle(i)), radius * .82 * Sin(Angle(i)), radius * .4, radius * .34, Angle(i)), skin,
             ink: InkWidth * .85, cast: .3);
         Part(Oval(0, radius * .1, radius * .95, radius * .85), skin, cast: 0);
 
@@ -36,7 +37,7 @@ partial class Creature
     {
         Part(Smooth((x + radius * .9, y - radius * .5), (x + radius * .8, y), (x - radius * .2, y + radius * .06), (x - radius * 1.5, y),
             (x - radius * 1.75, y - radius * .45), (x - radius * 1.1, y - radius * .9), (x, y - radius * 1.15)), skin);
-        for (var i = 0; i < toes; i++)
+        for (int i = 0; i < toes; i++)
         {
             double toe = x - radius * 1.55 + i * radius * .62;
             if (claw) Part(Smooth(Sharp(toe - radius * .22, y - radius * .28), Sharp(toe - radius * .42, y + radius * .12), Sharp(toe + radius * .22, y - radius * .04)),

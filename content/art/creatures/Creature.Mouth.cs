@@ -32,16 +32,24 @@ partial class Creature
 
         void Row(bool isUpper, string kind)
         {
-            for (var i = 0; i < count; i++)
+            for (int i = 0; i < count; i++)
                 if (!IsMissing(kind, i, count)) Tooth(isUpper, kind, i);
         }
 
         void Tooth(bool isUpper, string kind, int index)
         {
-            double from = -1 + 2.0 * index / count, to = -1 + 2.0 * (index + 1) / count, middle = (from + to) / 2, down = isUpper ? 1 : -1;
+            double from = -1 + 2.0 * index / count;
+            double to = -1 + 2.0 * (index + 1) / count;
+            double middle = (from + to) / 2;
+            double down = isUpper ? 1 : -1;
             double length = height * kind switch { "saw" => .42, "flat" or "gap" => .36, "one" or "two" => .55, _ => index % 2 == 0 ? .5 : .34 } * Dice.Between(.88, 1.12);
-            double left = x + from * half + .8, right = x + to * half - .8, tipX = x + middle * half;
-            double leftY = y + Gum(from), rightY = y + Gum(to), tipY = y + Gum(middle) + down * length, root = -8 * down;
+            double left = x + from * half + .8;
+            double right = x + to * half - .8;
+            double tipX = x + middle * half;
+            double leftY = y + Gum(from);
+            double rightY = y + Gum(to);
+            double tipY = y + Gum(middle) + down * length;
+            double root = -8 * down;
             var shape = kind is "flat" or "gap" or "one"
                 ? Slab(height * .12, (left, leftY + root), (right, rightY + root), (right - width * .006, rightY + down * length), (left + width * .006, leftY + down * length))
                 : Smooth(Sharp(left, leftY + root), Sharp(right, rightY + root), (tipX + (right - tipX) * .55, (rightY + tipY) / 2),

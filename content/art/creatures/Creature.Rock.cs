@@ -17,11 +17,12 @@ partial class Creature
                 colour.Darker(.22).Fade(.6));
             Fill(Polygon((-width * 1.1, height * .3), (-width * .4, height * .5), (width * .3, height * .3), (width * .34, height * 1.1), (-width * 1.1, height * 1.1)),
                 colour.Darker(.14).Fade(.6));
-            if (width > 100) for (var i = 0; i < 6; i++) Facet(Dice.Swing(width * .8), Dice.Swing(height * .72), Dice.Between(18, 38), colour);
+            if (width > 100) for (int i = 0; i < 6; i++) Facet(Dice.Swing(width * .8), Dice.Swing(height * .72), Dice.Between(18, 38), colour);
             pattern?.Invoke();
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
-                double crackX = Dice.Swing(width * .7), crackY = Dice.Swing(height * .7);
+                double crackX = Dice.Swing(width * .7);
+                double crackY = Dice.Swing(height * .7);
                 Line(colour.Darker(.45).Fade(.7), 4, (crackX, crackY), (crackX + Dice.Swing(18) + 10, crackY + 14), (crackX + Dice.Swing(16), crackY + 30));
             }
         });

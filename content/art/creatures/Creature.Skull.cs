@@ -12,7 +12,7 @@ partial class Creature
             Sharp(radius * .44, radius * .72),
             Sharp(-radius * .56, radius * .74), (-radius * .62, radius * .4), (-radius * .94, radius * .24), (-radius, -radius * .24), (-radius * .76, -radius * .82)), bone, () =>
         {
-            for (var tooth = 0; tooth < 5; tooth++) Line(colour.Darker(.55), 4, (-radius * .36 + tooth * radius * .16, radius * .46),
+            for (int tooth = 0; tooth < 5; tooth++) Line(colour.Darker(.55), 4, (-radius * .36 + tooth * radius * .16, radius * .46),
                 (-radius * .37 + tooth * radius * .165, radius * .74));
             Line(colour.Darker(.5), 5, (radius * .3, -radius), (radius * .42, -radius * .72), (radius * .32, -radius * .6), (radius * .46, -radius * .42));
         });
@@ -28,9 +28,12 @@ partial class Creature
         {
             Fill(Slab(4, (-radius * .46, radius * .3), (radius * .34, radius * .3), (radius * .34, radius * .66 + opening * .7),
                 (-radius * .46, radius * .66 + opening * .7)), Hex(0x2A1218));
-            for (var tooth = 0; tooth < 5; tooth++)
+            for (int tooth = 0; tooth < 5; tooth++)
             {
-                double left = -radius * .42 + tooth * radius * .155, right = left + radius * .12, top = radius * .66 + opening * .62, bottom = radius * .86 + opening * .9;
+                double left = -radius * .42 + tooth * radius * .155;
+                double right = left + radius * .12;
+                double top = radius * .66 + opening * .62;
+                double bottom = radius * .86 + opening * .9;
                 Fill(Slab(3, (left, top), (right, top), (right, bottom), (left, bottom)), bone.Colour.Lighter(.3));
             }
         });

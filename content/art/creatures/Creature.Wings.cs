@@ -5,7 +5,7 @@ partial class Creature
     /// <summary>Three rows of feathers, spread up and to the right from the shoulder.</summary>
     protected void FeatherWing(double length, Material feathers)
     {
-        for (var row = 0; row < 3; row++)
+        for (int row = 0; row < 3; row++)
         {
             var colour = feathers.Darker(.2 - row * .1);
             double reach = length * (1 - row * .27);

@@ -56,7 +56,7 @@ sealed class Contraband : ListedPainter
         pen.Cel(sock, Enamel, 4, 5);
         pen.Clip(sock, () =>
         {
-            for (var y = 44; y < 130; y += 32) pen.Box(-30, y, 60, 16, Sea);
+            for (int y = 44; y < 130; y += 32) pen.Box(-30, y, 60, 16, Sea);
             pen.Dot(60, 150, 24, 26, Brick);
         });
     }
@@ -71,6 +71,6 @@ sealed class Contraband : ListedPainter
     static void DrawTeeth(Pen pen)
     {
         pen.Cel(RoundBox(-44, 38, 88, 76, 30), Hex(0xE8788A), 4, 6);
-        for (var tooth = 0; tooth < 8; tooth++) pen.Cel(RoundBox(tooth % 4 * 19 - 38, 56 + tooth / 4 * 21, 19, 20, 5), tooth == 2 ? Gold : Enamel, 2.5, 0, false);
+        for (int tooth = 0; tooth < 8; tooth++) pen.Cel(RoundBox(tooth % 4 * 19 - 38, 56 + tooth / 4 * 21, 19, 20, 5), tooth == 2 ? Gold : Enamel, 2.5, 0, false);
     }
 }

@@ -69,7 +69,7 @@ sealed partial class Mould
         Toadstool(0, -40, 74, 4);
         foreach (int x in (int[])[-140, -88, 90, 142]) Candle(x, -50);
         Part(Tufts(Oval(0, -26, 178, 36), 30, 20), Fir);
-        for (var berry = -3; berry <= 3; berry++) Part(Oval(berry * 48, berry % 2 == 0 ? -34 : -14, 13), Shiny(berry % 2 == 0 ? Scarlet : Trim.Lighter(.3)), ink: 3);
+        for (int berry = -3; berry <= 3; berry++) Part(Oval(berry * 48, berry % 2 == 0 ? -34 : -14, 13), Shiny(berry % 2 == 0 ? Scarlet : Trim.Lighter(.3)), ink: 3);
     }
 
     void Nightcap()
@@ -107,7 +107,7 @@ sealed partial class Mould
     void Bowler()
     {
         Line(Fir, 9, (20, -150), (30, -200), (50, -226));
-        for (var leaf = 0; leaf < 4; leaf++) Part(Oval(52 + Cos(leaf * 90 + 20) * 30, -236 + Sin(leaf * 90 + 20) * 30, 27), Moss, ink: 4);
+        for (int leaf = 0; leaf < 4; leaf++) Part(Oval(52 + Cos(leaf * 90 + 20) * 30, -236 + Sin(leaf * 90 + 20) * 30, 27), Moss, ink: 4);
         Banded(Smooth(Sharp(-126, 0), (-120, -100), (-60, -168), (60, -168), (120, -100), Sharp(126, 0)), Cloth);
         Brim(190, Cloth);
     }
@@ -127,7 +127,7 @@ sealed partial class Mould
         Part(Tube((56, -40, 26), (84, -170, 44), (140, -214, 36), (206, -150, 16)), Snow, () => Fill(Tube((58, -60, 8), (84, -160, 22), (112, -196, 10)), Trim));
         Toadstool(0, -50, 44, 0);
         Part(Tufts(Oval(0, -24, 146, 32), 26, 20), Moss);
-        for (var egg = -2; egg <= 2; egg++) Part(Oval(egg * 56, -30, 20, 26, egg * 12), Shiny(egg % 2 == 0 ? Trim : Straw), ink: 3.5);
+        for (int egg = -2; egg <= 2; egg++) Part(Oval(egg * 56, -30, 20, 26, egg * 12), Shiny(egg % 2 == 0 ? Trim : Straw), ink: 3.5);
     }
 
     void Turban()

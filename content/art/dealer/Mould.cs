@@ -41,7 +41,7 @@ sealed partial class Mould(Figure figure) : Caricature(figure)
         var flap = Smooth(Sharp(-150, -340), (-360, -600), (-500, -850), Sharp(-680, -890), Sharp(-680, 60), Sharp(-120, 60));
         Part(flap, new Material(Lining) { Shading = .3 }, () =>
         {
-            for (var x = -1700; x < 900; x += 110)
+            for (int x = -1700; x < 900; x += 110)
                 foreach (int side in FarAndNear)
                     Figure.Stroke(Forms.Curve(false, (x - side * 500, -900), (x + side * 500, 100)), 3, Lining.Lighter(.25).Fade(.5));
             Glow(-150, -120, 330, Hollow.Fade(.8));
@@ -64,7 +64,7 @@ sealed partial class Mould(Figure figure) : Caricature(figure)
         Part(waistcoat, Hex(0xB86A34), () =>
         {
             Hoops(waistcoat, 44, Hex(0x9A4E28));
-            for (var i = 0; i < 4; i++) Part(Oval(-70, -230 + i * 62, 13), Brass, ink: 3.5);
+            for (int i = 0; i < 4; i++) Part(Oval(-70, -230 + i * 62, 13), Brass, ink: 3.5);
         });
         Part(Polygon((60, -400), (190, -390), (150, -290), (176, -260), (50, -90)), Coat.Lighter(.2));
         Part(Tube((-130, -390, 40), (-20, -346, 46), (110, -390, 40)), Scarf);
@@ -98,7 +98,7 @@ sealed partial class Mould(Figure figure) : Caricature(figure)
 
     void WoodenCoin(double x, double y) => Part(Oval(x, y, 54), Hex(0xE2B070), () =>
     {
-        for (var grain = -2; grain <= 2; grain++) Line(Timber.Fade(.5), 3, (x - 54, y + grain * 19), (x, y + grain * 19 + 6), (x + 54, y + grain * 19 - 3));
+        for (int grain = -2; grain <= 2; grain++) Line(Timber.Fade(.5), 3, (x - 54, y + grain * 19), (x, y + grain * 19 + 6), (x + 54, y + grain * 19 - 3));
         Stroke(Oval(x, y, 43), 4, Timber);
         Figure.Text("1", x, y + 24, 68, Wood);
     });

@@ -78,8 +78,8 @@ sealed class MouldsCoat : ListedPainter
         });
         pen.Cord(coat.Path, 62, 50, Mould.Coat);
         pen.Cord(24, 14, Mould.Lining.Lighter(.15), (Width - 12, 150), (Width - 13, 700), (Width - 12, Height));
-        for (var y = 190; y < Height; y += 36) pen.Line(Thread, 4, (Width - 22, y), (Width - 4, y + 7));
-        for (var y = 250; y < 1260; y += 190)
+        for (int y = 190; y < Height; y += 36) pen.Line(Thread, 4, (Width - 22, y), (Width - 4, y + 7));
+        for (int y = 250; y < 1260; y += 190)
         {
             pen.Cel(Blob(54 - y * .014, y, 19, 19), y == 820 ? Brick : Gold, 4, 4);
             foreach (int side in Sides) pen.Dot(54 - y * .014 + side * 6, y, 3, 3, Ink);
@@ -89,7 +89,7 @@ sealed class MouldsCoat : ListedPainter
     static void DrawLabel(Pen pen)
     {
         pen.Cel(Polygon(3, 2, (8, 10), (630, 6), (632, 88), (6, 92)), Card, 4.5, 6, false);
-        for (var x = 26; x < 620; x += 34)
+        for (int x = 26; x < 620; x += 34)
             foreach (int y in (int[])[10, 88]) pen.Line(Brick, 4.5, (x - 3, y - 7), (x + 3, y + 7));
     }
 

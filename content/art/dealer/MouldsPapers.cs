@@ -30,7 +30,7 @@ sealed class MouldsPapers : ListedPainter
             pen.Box(0, 0, Width, 34, Mould.Lining);
             pen.Box(0, 40, Width, 5, Mould.Lining);
             pen.Stroke(Blob(Width - 80, Height - 120, 74, 70, 3), 11, Stain.Fade(.3));
-            for (var spot = 0; spot < 16; spot++)
+            for (int spot = 0; spot < 16; spot++)
             {
                 double radius = 20 - spot;
                 pen.Dot(20 + Dice.At(spot, 1) * spot * 9, Height - 30 - Dice.At(spot, 2) * spot * 10, radius, radius, Mildew.Fade(.5));
@@ -50,7 +50,11 @@ sealed class MouldsPapers : ListedPainter
     /// <summary>A box with its corners punched out.</summary>
     static Shape Ticket(double inset, double punch)
     {
-        double left = inset, top = inset, right = Width - inset, bottom = Height - inset, bend = punch * .72;
+        double left = inset;
+        double top = inset;
+        double right = Width - inset;
+        double bottom = Height - inset;
+        double bend = punch * .72;
         return Smooth(
             Sharp(left, top + punch), (left + bend, top + bend), Sharp(left + punch, top), Sharp(right - punch, top), (right - bend, top + bend), Sharp(right, top + punch),
             Sharp(right, bottom - punch), (right - bend, bottom - bend), Sharp(right - punch, bottom),
@@ -59,6 +63,6 @@ sealed class MouldsPapers : ListedPainter
 
     static void DrawRule(Pen pen, SKSizeI size)
     {
-        for (var x = 4; x < size.Width; x += 25) pen.Line(Stain, 9, (x, 8), (x + 11, 8));
+        for (int x = 4; x < size.Width; x += 25) pen.Line(Stain, 9, (x, 8), (x + 11, 8));
     }
 }

@@ -44,7 +44,7 @@ sealed class MushroomDealer : ListedPainter
         pen.Figure(Mould.Dressed(theme, isOpen: true), MouldX, CounterTop, 1);
         DrawCounter(pen, theme);
         if (!theme.IsWinter) return;
-        for (var i = 0; i < 90; i++) pen.FillUnlit(Oval(Dice.At(i, 1) * Width, Dice.At(i, 2) * Height, 3 + i % 5, 3 + i % 5), SKColors.White.Fade(.85));
+        for (int i = 0; i < 90; i++) pen.FillUnlit(Oval(Dice.At(i, 1) * Width, Dice.At(i, 2) * Height, 3 + i % 5, 3 + i % 5), SKColors.White.Fade(.85));
     }
 
     static void DrawForest(Pen pen)
@@ -61,7 +61,7 @@ sealed class MushroomDealer : ListedPainter
         pen.Cel(Tube((960, 230, 70), (760, 100, 48), (480, 50, 34), (250, 60, 20), (150, -30, 12)), Bark, 7, 16);
         var trunk = Smooth(Sharp(760, 1100), (846, 860), (850, 420), (810, 140), Sharp(830, -20), Sharp(1170, -20), Sharp(1170, 1100));
         pen.Cel(trunk, Bark, 8, 34);
-        for (var i = 0; i < 14; i++)
+        for (int i = 0; i < 14; i++)
         {
             double x = 880 + i % 7 * 40, y = i / 7 * 520 + 40 + i % 3 * 50;
             pen.Fill(Brush(13, (x, y), (x + 12, y + 120), (x - 4, y + 260)), Bark.Shade(1.3).Fade(.6));
@@ -86,13 +86,13 @@ sealed class MushroomDealer : ListedPainter
             Hex(0xB8824A), 7, 14);
         DrawBasket(pen, 170, CounterTop + 16, 1);
         DrawBasket(pen, 1030, CounterTop + 16, .86);
-        for (var i = 1; i < 3; i++)
+        for (int i = 1; i < 3; i++)
         {
             pen.GroundShadow(270 + i * 150, CounterTop + 14, 70, 14, .6);
             pen.Thing(theme == Theme.Dealer["default"] && i == 2 ? Things.Scales : theme.Things[i - 1], 266 + i * 150, CounterTop - 42, 136);
         }
         DrawSnail(pen, 720, CounterTop + 20);
-        for (var i = 0; i < 9; i++) pen.Bush(40 + i * 140, Height + 40 + i % 2 * 16, 200, i, theme.IsWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6));
+        for (int i = 0; i < 9; i++) pen.Bush(40 + i * 140, Height + 40 + i % 2 * 16, 200, i, theme.IsWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6));
         foreach (var (x, size) in new[] { (110, 130), (240, 86), (880, 90), (1010, 140) }) DrawGrowth(pen, theme, x, size);
     }
 
@@ -117,7 +117,7 @@ sealed class MushroomDealer : ListedPainter
             pen.Thing(Things.Mushroom, across, -up, 104, across * .25);
         var basket = Polygon(2, 1, (-116, -84), (116, -84), (94, 0, 0, 18), (-94, 0, 0, 18));
         pen.Cel(basket, Wicker, 5.5, 12);
-        for (var i = 0; i < 14; i++)
+        for (int i = 0; i < 14; i++)
             pen.Fill(Brush(7, (i % 7 * 28 - 96 + i / 7 * 8, i / 7 * 26 - 52), (i % 7 * 28 - 76 + i / 7 * 8, i / 7 * 26 - 50)), Wicker.Shade(1.3));
         pen.Cord(26, 17, Wicker.Light(), (-118, -84), (0, -78), (118, -84));
     });
@@ -141,7 +141,8 @@ sealed class MushroomDealer : ListedPainter
     /// <summary>They look around, blink, and look around again.</summary>
     static void DrawEyes(Pen pen, int frame)
     {
-        double open = frame is 5 or 6 ? .12 : frame is 4 or 7 ? .6 : 1, look = frame switch { 2 => -9, 3 => -9, 8 => 9, _ => 0 };
+        double open = frame is 5 or 6 ? .12 : frame is 4 or 7 ? .6 : 1;
+        double look = frame switch { 2 => -9, 3 => -9, 8 => 9, _ => 0 };
         foreach (int side in Sides)
         {
             pen.FillUnlit(Oval(120 + side * 44, 60, 31, 31 * open), Hex(0xFFE27A));

@@ -28,7 +28,7 @@ sealed class PracticeProps : ListedPainter
         pen.Cord(24, 14, ToyYellow, (700, 310), (780, 300), (800, 220));
         pen.Cel(Oval(802, 206, 32, 32), ToyGreen, 6, 7);
         pen.Cel(Polygon(1, 0, (230, 186, 0, 40), (670, 186, 0, 40), (750, 410, 0, 24), (150, 410, 0, 24)), ToyRed, 7, 16);
-        for (var key = 0; key < 10; key++)
+        for (int key = 0; key < 10; key++)
         {
             double x = 450 + (key % 5 - 2) * (80 + key / 5 * 14), y = 246 + key / 5 * 86;
             pen.Cel(Oval(x, y, 34, 31), keys[key % keys.Length], 5, 6);
@@ -89,14 +89,15 @@ sealed class PracticeProps : ListedPainter
     {
         var wood = Hex(0x9A7A52);
         foreach (int y in (int[])[170, 600]) pen.Cel(RoundBox(4, y, 1032, 56, 8), wood.Shade(), 5, 8);
-        for (var board = 0; board < 8; board++)
+        for (int board = 0; board < 8; board++)
         {
-            double x = 18 + board * 126, top = 6 + Dice.At(board, 1) * 22;
+            double x = 18 + board * 126;
+            double top = 6 + Dice.At(board, 1) * 22;
             var colour = wood.Mix(Hex(0x6E8A5A), Dice.At(board, 2) * .35);
             pen.Cel(Polygon(board, 2, (x, top + 50), (x + 59, top), (x + 118, top + 50), (x + 118, 748), (x, 748)), colour, 5, 10);
             pen.Fill(Brush(6, (x + 40, 120), (x + 48, 380), (x + 36, 660)), colour.Shade().Fade(.6));
         }
-        for (var tuft = 0; tuft < 16; tuft++) pen.GrassTuft(40 + tuft * 64, 758, 46, tuft, Leaf);
+        for (int tuft = 0; tuft < 16; tuft++) pen.GrassTuft(40 + tuft * 64, 758, 46, tuft, Leaf);
     }
 
     static void DrawNote(Pen pen)

@@ -37,7 +37,7 @@ sealed class Festivity : ListedPainter
         using var shader = SKShader.CreateRadialGradient(new SKPoint((float)radius, (float)radius), (float)radius,
             [colour.Fade(strength), colour.Fade(strength * .5), colour.Fade(0)], [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        for (var i = 0; i < Count; i++)
+        for (int i = 0; i < Count; i++)
         {
             double middle = i * Math.Tau / Count + .1, half = Math.PI / Count * .55;
             using var ray = Polygon(1, 0, (radius, radius, 0, 0), (radius + Math.Cos(middle - half) * radius, radius + Math.Sin(middle - half) * radius, 0, 0),
@@ -87,7 +87,7 @@ sealed class Festivity : ListedPainter
         pen.Ink(ring, 7);
         pen.Gradient(ring, new SKPoint((float)-radius, (float)-radius), new SKPoint((float)radius, (float)radius), Hex(0xFFF0A8), Gold, DarkGold, Hex(0x8A5A18));
         pen.Stroke(Disc(1.05), 5, Hex(0xFFF6CC).Fade(.85));
-        for (var i = 0; i < 24; i++) pen.Cel(Blob(Math.Cos(i * Math.Tau / 24) * radius, Math.Sin(i * Math.Tau / 24) * radius, 7, 7), Gold, 2.6, 2);
+        for (int i = 0; i < 24; i++) pen.Cel(Blob(Math.Cos(i * Math.Tau / 24) * radius, Math.Sin(i * Math.Tau / 24) * radius, 7, 7), Gold, 2.6, 2);
         pen.Stroke(Disc(.90), 6, Ink);
     }
 
@@ -107,9 +107,11 @@ sealed class Festivity : ListedPainter
     static void DrawLaurel(Pen pen, double radius, int side)
     {
         const int Leaves = 11;
-        for (var i = 0; i < Leaves; i++)
+        for (int i = 0; i < Leaves; i++)
         {
-            double t = i / (Leaves - 1.0), angle = Math.PI / 2 - side * (.16 + t * 2.05), size = 1.12 - .40 * t;
+            double t = i / (Leaves - 1.0);
+            double angle = Math.PI / 2 - side * (.16 + t * 2.05);
+            double size = 1.12 - .40 * t;
             foreach (int edge in Sides)
             {
                 double turn = (angle - side * Math.PI / 2 + side * edge * .62) * 180 / Math.PI;

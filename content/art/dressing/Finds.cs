@@ -37,8 +37,8 @@ sealed class Finds : ListedPainter
             pen.Glow(Middle, 570, 330, Hex(0xFFC84A).Fade(.95));
         });
         foreach (int side in Sides)
-            for (var row = 0; row < 4; row++) DrawStone(pen, Middle + side * 306, Ground - 58 - row * 114, 0, row + side);
-        for (var i = 0; i < ArchStones; i++)
+            for (int row = 0; row < 4; row++) DrawStone(pen, Middle + side * 306, Ground - 58 - row * 114, 0, row + side);
+        for (int i = 0; i < ArchStones; i++)
         {
             double angle = 180 + (i + .5) * 180 / ArchStones;
             DrawStone(pen, Middle + 306 * Figure.Cos(angle), 374 + 306 * Figure.Sin(angle), angle, i + 7);
@@ -59,9 +59,11 @@ sealed class Finds : ListedPainter
         pen.Goose(650, 730, 1.9, 4, mirrored: true);
         pen.Cel(Smooth((Middle - 300, Rim), (Middle, Rim - 66), (Middle + 300, Rim), (Middle + 220, Ground - 10), (Middle, Ground + 16), (Middle - 220, Ground - 10)), Straw.Shade(.5), 6, 16);
         pen.GradientDown(Oval(Middle, Rim - 8, 224, 42), DarkWood, Hex(0x8A5A24));
-        for (var i = 0; i < 90; i++)
+        for (int i = 0; i < 90; i++)
         {
-            double angle = i * 137.5, depth = Figure.Sin(angle) > 0 ? pen.Dice.Next() : 0, reach = 262 - depth * 50;
+            double angle = i * 137.5;
+            double depth = Figure.Sin(angle) > 0 ? pen.Dice.Next() : 0;
+            double reach = 262 - depth * 50;
             pen.At(Middle + reach * Figure.Cos(angle), Rim + 50 * Figure.Sin(angle) + depth * 62, -22 * Figure.Cos(angle) * Figure.Sin(angle) + pen.Dice.Swing(20), 1, 1,
                 () => pen.Cel(Brush(13, (-58, -3), (0, 4), (58, -3)), Straw.Light(pen.Dice.Between(-.6, 1.2)), 2.6, 2, rim: false));
         }

@@ -64,7 +64,7 @@ sealed class Managers : ListedPainter
     static void DrawRuneHeap(Pen pen, SKSizeI size)
     {
         const int Rows = 4, Step = 66;
-        for (var row = Rows - 1; row >= 0; row--)
+        for (int row = Rows - 1; row >= 0; row--)
             for (int x = row % 2 * Step / 2; x < size.Width + Step; x += Step)
             {
                 int seed = x + row;
@@ -80,11 +80,13 @@ sealed class Managers : ListedPainter
         const int Rays = 28, Runes = 26;
         double middle = size.Width / 2.0;
         pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x1E1648), Hex(0x3A2068), Hex(0x2A6A9A));
-        for (var i = 0; i < Rays; i++)
+        for (int i = 0; i < Rays; i++)
             pen.At(middle, 170, i * 360.0 / Rays, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-100, 1800), (100, 1800)), Hex(0xB890FF).Fade(.09)));
-        for (var i = 0; i < Runes; i++)
+        for (int i = 0; i < Runes; i++)
         {
-            double x = middle + Sides[i % 2] * (630 + i * 190 % 470), y = 40 + i * 36, height = 44 + Dice.At(i, 2) * 56;
+            double x = middle + Sides[i % 2] * (630 + i * 190 % 470);
+            double y = 40 + i * 36;
+            double height = 44 + Dice.At(i, 2) * 56;
             pen.GradientDown(RoundBox(x - height * .2, y - height * 2, height * .4, height * 2, 0), Hex(0x8AE8FF).Fade(0), Hex(0x8AE8FF).Fade(.3));
             pen.Thing(Things.RuneStone, x, y, height, Dice.SwingAt(i, 3) * 40);
         }
@@ -116,7 +118,7 @@ sealed class Managers : ListedPainter
         pen.Cel(cone, colours[(number - 1) % colours.Length], 7, 11);
         pen.Clip(cone, () =>
         {
-            for (var i = 0; i < 9; i++) pen.Dot(40 + i % 3 * 34, 76 + i / 3 * 42, 9, 9, i % 2 == 0 ? Gold : Hex(0xFFF6DC));
+            for (int i = 0; i < 9; i++) pen.Dot(40 + i % 3 * 34, 76 + i / 3 * 42, 9, 9, i % 2 == 0 ? Gold : Hex(0xFFF6DC));
         });
         pen.Cel(Puff(75, 26, 22, 20, 3, 9, .7), Hex(0xFFF6DC), 5, 4);
     }

@@ -41,7 +41,8 @@ sealed class NewsPictures : ListedPainter
         foreach (var (i, thing) in thrown.Index())
         {
             int side = Sides[i % 2];
-            double x = 500 + side * (230 + i / 2 * 90), y = 66 + i / 2 % 2 * 104 + i % 2 * 22;
+            double x = 500 + side * (230 + i / 2 * 90);
+            double y = 66 + i / 2 % 2 * 104 + i % 2 * 22;
             for (int line = -1; line <= 1; line++) pen.Line(SKColors.White, 6, (x + side * 46, y + line * 16), (x + side * 100, y + line * 20 - 12));
             pen.Thing(thing, x, y, 84, side * 20);
         }

@@ -70,7 +70,8 @@ sealed class Occasions : RuledPainter
     static void DrawChest(Pen pen, bool isEvent, bool open, int number)
     {
         var (woodTone, metalTone, size) = Boxes[number - 1];
-        SKColor wood = Hex(isEvent ? 0x2F7F8Au : woodTone), metal = Hex(metalTone);
+        var wood = Hex(isEvent ? 0x2F7F8Au : woodTone);
+        var metal = Hex(metalTone);
         pen.GroundShadow(138, 216, 112 * size, 16);
         pen.Sized(130, 214, size, () =>
         {
@@ -79,7 +80,7 @@ sealed class Occasions : RuledPainter
                 pen.Cel(Polygon(4, 1, (-92, -118, 0, 10), (-78, -196, -12, 20), (78, -196, 0, 20), (92, -118, 0, 10)), wood.Shade(.5), 6, 9);
                 pen.Cel(Polygon(5, .6, (-74, -124), (-64, -180, -8, 14), (64, -180, 0, 14), (74, -124)), Hex(0x4A2A24), 4, 6);
                 pen.Glow(0, -126, 120, Hex(0xFFE27A).Fade(.95));
-                for (var i = 0; i < 11; i++) pen.Cel(Blob(-74 + i * 15, -112 - i % 3 * 12, 15, 14, i, .02), i % 4 == 1 ? Hex(0xE0475E) : Gold, 4, 3);
+                for (int i = 0; i < 11; i++) pen.Cel(Blob(-74 + i * 15, -112 - i % 3 * 12, 15, 14, i, .02), i % 4 == 1 ? Hex(0xE0475E) : Gold, 4, 3);
             }
             else pen.Cel(Polygon(4, 1, (-100, -92, 0, 8), (-92, -146, -14, 28), (92, -146, 0, 28), (100, -92, 0, 8)), wood.Light(.3), 6, 12);
             pen.Cel(Polygon(3, 1, (-96, -96, 0, 6), (96, -96, 0, 6), (88, 0, 0, 10), (-88, 0, 0, 10)), wood, 6, 13);
@@ -101,14 +102,14 @@ sealed class Occasions : RuledPainter
         bool isDue = state == "doorcanopen";
         var paint = Hex(0x84404A);
         pen.Cel(Arch(6), isDue ? Gold : Hex(0xD8C49A), 5, 7);
-        for (var joint = 1; joint < 8; joint++) pen.At(85, 88, joint * 30 - 120, 1, 1, () => pen.Line(Ink.Fade(.5), 4, (0, -60), (0, -79)));
+        for (int joint = 1; joint < 8; joint++) pen.At(85, 88, joint * 30 - 120, 1, 1, () => pen.Line(Ink.Fade(.5), 4, (0, -60), (0, -79)));
         var opening = Arch(21);
         if (state == "doorclosed")
         {
             pen.Cel(opening, paint, 4, 8);
             pen.Clip(opening, () =>
             {
-                for (var plank = 1; plank < 4; plank++) pen.Stroke(Curve(false, (21 + plank * 32, 20), (22 + plank * 32, 190)), 3, paint.Shade(1.4));
+                for (int plank = 1; plank < 4; plank++) pen.Stroke(Curve(false, (21 + plank * 32, 20), (22 + plank * 32, 190)), 3, paint.Shade(1.4));
                 foreach (int y in (int[])[78, 150]) pen.Cel(Tube((18, y, 7), (50, y, 4)), DarkGold, 3, 2);
                 pen.Glow(85, 104, 66, Warm.Fade(.3));
             });
@@ -130,7 +131,8 @@ sealed class Occasions : RuledPainter
     {
         const double Top = 42, Inset = 15, LampStep = 29;
         foreach (int side in Sides) pen.Line(7, (width / 2 + side * 130, 0), (width / 2 + side * 130, Top + 8));
-        var (board, face) = (RoundBox(6, Top, width - 12, height - Top - 8, 20), RoundBox(6 + 2 * Inset, Top + 2 * Inset - 4, width - 12 - 4 * Inset, height - Top - 4 * Inset, 8));
+        var board = RoundBox(6, Top, width - 12, height - Top - 8, 20);
+        var face = RoundBox(6 + 2 * Inset, Top + 2 * Inset - 4, width - 12 - 4 * Inset, height - Top - 4 * Inset, 8);
         pen.Cel(board, Hex(0x6A4A9A), 5, 6);
         pen.Fill(face, Hex(0x34245A));
         for (double x = 6 + Inset; x <= width - 6 - Inset + 1; x += (width - 12 - 2 * Inset) / Math.Round((width - 12 - 2 * Inset) / LampStep))

@@ -52,9 +52,11 @@ sealed class SurveyPictures : ListedPainter
         pen.GradientDown(board, slate.Light(.16), slate, slate.Shade(.5));
         pen.Glow(size.Width * .3, size.Height * .25, 760, Hex(0x9FD0C8).Fade(.16), .8, SKBlendMode.SrcOver);
         var dice = new Dice("sleeve");
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
         {
-            double x = dice.Between(0, size.Width), y = dice.Between(0, size.Height), reach = dice.Between(160, 330);
+            double x = dice.Between(0, size.Width);
+            double y = dice.Between(0, size.Height);
+            double reach = dice.Between(160, 330);
             pen.Fill(Brush(dice.Between(50, 110), (x - reach, y + 60), (x, y - 20), (x + reach, y + 30)), chalk.Fade(.022));
         }
         var ghost = chalk.Fade(.13);
@@ -69,7 +71,7 @@ sealed class SurveyPictures : ListedPainter
             foreach (var (x, y) in new[] { (0, -52), (-52, 52), (54, 54) })
                 foreach (int side in Sides) pen.Line(ghost, 7, (x - 15, y - side * 15), (x + 15, y + side * 15));
         });
-        for (var day = 0; day < 4; day++) pen.Line(ghost, 7, (46 + day * 22, size.Height - 150), (48 + day * 22, size.Height - 60));
+        for (int day = 0; day < 4; day++) pen.Line(ghost, 7, (46 + day * 22, size.Height - 150), (48 + day * 22, size.Height - 60));
         pen.Line(ghost, 7, (30, size.Height - 78), (130, size.Height - 132));
         pen.Stroke(board, 34, Hex(0x04141E).Fade(.35));
         pen.Stroke(board, 14, Hex(0x04141E).Fade(.45));
@@ -77,7 +79,8 @@ sealed class SurveyPictures : ListedPainter
 
     static void DrawSlate(Pen pen)
     {
-        var (frame, inside) = (RoundBox(0, 0, 258, 104, 16), RoundBox(11, 11, 236, 82, 8));
+        var frame = RoundBox(0, 0, 258, 104, 16);
+        var inside = RoundBox(11, 11, 236, 82, 8);
         pen.Blur(frame.Moved(2, 7), Hex(0x140A14).Fade(.5), 5);
         pen.Cel(frame, Hex(0xA87242), 4.6, 5);
         pen.Ink(inside, 3.4);
@@ -94,14 +97,14 @@ sealed class SurveyPictures : ListedPainter
         };
         pen.Canvas.SaveLayer(lines);
         var (reach, size, beside, y) = isPage ? (300, 400, 250, 230) : (270, 204, 170, 126);
-        for (var i = 0; i < things.Length; i++)
+        for (int i = 0; i < things.Length; i++)
         {
             int side = i - things.Length / 2;
             pen.Icon(things[i], Width / 2 + side * reach, y + Math.Abs(side) * size * .04, side == 0 ? size : beside, side * 5);
         }
         pen.Canvas.Restore();
         foreach (int side in Sides)
-            for (var i = 0; i < 3; i++)
+            for (int i = 0; i < 3; i++)
             {
                 if (isPage) pen.Line(chalk.Fade(.5), 6, (Width / 2 + side * (262 + i * 38), 86 + i * 10), (Width / 2 + side * (280 + i * 54), 34 + i * 18));
                 else pen.Line(chalk.Fade(.5), 5, (Width / 2 + side * (372 + i * 18), 96 + i * 26), (Width / 2 + side * (420 + i * 8), 88 + i * 30));

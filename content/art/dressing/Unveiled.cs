@@ -30,7 +30,8 @@ sealed class Unveiled : ListedPainter
     static void DrawFace(Pen pen, string name, double x, double y, double scale)
     {
         var face = new ArtName(name);
-        var (painter, half) = (For(face), For(face).Size(face).Width / 2.0);
+        var painter = For(face);
+        double half = For(face).Size(face).Width / 2.0;
         pen.At(x, y, 0, scale, scale, () => pen.At(-half, -half, () => painter.Paint(pen.Canvas, face)));
     }
 }

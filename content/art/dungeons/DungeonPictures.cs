@@ -101,7 +101,7 @@ sealed class DungeonPictures : RuledPainter
         pen.Fill(Oval(120, 126, 100, 98), Hex(0x140A14).Fade(.4));
         pen.Cel(Blob(115, 113, 101, 101, 2, .008, 16), metal, 7, 10);
         pen.Cel(Blob(115, 113, 78, 78, 2, .008, 16), wood, 5, 9);
-        for (var i = 0; i < 8; i++)
+        for (int i = 0; i < 8; i++)
             pen.Cel(Blob(115 + Math.Cos(i * Math.PI / 4 + .39) * 90, 113 + Math.Sin(i * Math.PI / 4 + .39) * 90, 6.5, 6.5), metal.Light(1), 3, 2);
     }
 
@@ -117,8 +117,8 @@ sealed class DungeonPictures : RuledPainter
         }
         pen.Cel(Strip(56, 38, (230, 330), (300, 300), (326, 230)), skin, 7, 10);
         pen.Cel(Smooth((108, 330), (112, 262), (180, 246), (246, 262), (252, 330), (220, 372), (140, 372)), skin, 6, 14);
-        for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (140, 300 + i * 20), (180, 308 + i * 20), (222, 298 + i * 20)), 5, skin.Shade(1.4));
-        for (var i = 0; i < 5; i++) pen.Flame(90 + i * 46, 520, 1.5 + i % 2 * .5);
+        for (int i = 0; i < 3; i++) pen.Stroke(Curve(false, (140, 300 + i * 20), (180, 308 + i * 20), (222, 298 + i * 20)), 5, skin.Shade(1.4));
+        for (int i = 0; i < 5; i++) pen.Flame(90 + i * 46, 520, 1.5 + i % 2 * .5);
     }
 
     static void DrawShip(Pen pen, bool shadow)
@@ -126,13 +126,13 @@ sealed class DungeonPictures : RuledPainter
         var (hull, sail) = shadow ? (Hex(0x4A3A5A), Hex(0x8A5AA8)) : (Hex(0xA86A3A), Hex(0xF6E9CC));
         pen.Cel(Strip(18, 13, (206, 300), (210, 160), (212, 24)), Hex(0x7A4A28), 6, 5);
         pen.Cel(Smooth(Sharp(92, 70), (200, 52), Sharp(336, 66), (372, 150), Sharp(340, 236), (210, 216), Sharp(96, 240), (130, 150)), sail, 7, 14);
-        for (var i = 1; i < 4; i++) pen.Stroke(Curve(false, (114 + i * 8, 66 + i * 44), (220, 54 + i * 44), (352 - i * 3, 66 + i * 44)), 5, sail.Shade(.8));
+        for (int i = 1; i < 4; i++) pen.Stroke(Curve(false, (114 + i * 8, 66 + i * 44), (220, 54 + i * 44), (352 - i * 3, 66 + i * 44)), 5, sail.Shade(.8));
         pen.Thing(shadow ? Things.Skull : Things.Mushroom, 236, 142, 104);
         pen.Cel(Smooth(Sharp(30, 256), (120, 286), (300, 286), Sharp(400, 244), (360, 350), (300, 380), (110, 380), (60, 336)), hull, 7, 18);
-        for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (56 + i * 10, 298 + i * 22), (210, 314 + i * 20), (382 - i * 14, 288 + i * 24)), 5, Ink.Fade(.5));
-        for (var i = 0; i < 4; i++) pen.Cel(Blob(130 + i * 56, 336, 13, 13, i, .02), Hex(0x2A1A24), 4, 2);
+        for (int i = 0; i < 3; i++) pen.Stroke(Curve(false, (56 + i * 10, 298 + i * 22), (210, 314 + i * 20), (382 - i * 14, 288 + i * 24)), 5, Ink.Fade(.5));
+        for (int i = 0; i < 4; i++) pen.Cel(Blob(130 + i * 56, 336, 13, 13, i, .02), Hex(0x2A1A24), 4, 2);
         pen.Flag(212, 30, shadow ? Hex(0x8A2A4A) : Brick, 1.5);
-        for (var i = 0; i < 5; i++) pen.Fill(Brush(10, (10 + i * 84, 388), (46 + i * 84, 378), (88 + i * 84, 390)), Hex(0xD8F0F4).Fade(.9));
+        for (int i = 0; i < 5; i++) pen.Fill(Brush(10, (10 + i * 84, 388), (46 + i * 84, 378), (88 + i * 84, 390)), Hex(0xD8F0F4).Fade(.9));
     }
 
     /// <summary>A large gate with too many locks, or with one that is about to open.</summary>
@@ -152,13 +152,15 @@ sealed class DungeonPictures : RuledPainter
         if (newKey)
         {
             pen.Thing(Things.LockOpen, 450, 590, 260);
-            for (var i = 0; i < 10; i++) pen.Spark(450 + Math.Cos(i * .63) * 230, 590 + Math.Sin(i * .63) * 220, 18 + i % 3 * 10, Hex(0xFFF2B0));
+            for (int i = 0; i < 10; i++) pen.Spark(450 + Math.Cos(i * .63) * 230, 590 + Math.Sin(i * .63) * 220, 18 + i % 3 * 10, Hex(0xFFF2B0));
             return;
         }
         foreach (int side in Sides)
-            for (var link = 0; link < 11; link++)
+            for (int link = 0; link < 11; link++)
             {
-                double part = link / 10.0, x = 450 + side * (290 - part * 580), y = 400 + part * 360;
+                double part = link / 10.0;
+                double x = 450 + side * (290 - part * 580);
+                double y = 400 + part * 360;
                 pen.At(x, y, side * -32 + link % 2 * 90, 1, 1, () =>
                 {
                     pen.Stroke(Oval(0, 0, 30, 17), 24, Ink);
@@ -191,7 +193,7 @@ sealed class DungeonPictures : RuledPainter
         var chalk = Hex(0xF0E6D0).Fade(.75);
         if (what == "iwashere")
         {
-            for (var day = 0; day < 11; day++) Line((20 + day * 17 + day / 4 * 22, 30 + day % 3 * 3), (17 + day * 17 + day / 4 * 22, 92 - day % 2 * 5));
+            for (int day = 0; day < 11; day++) Line((20 + day * 17 + day / 4 * 22, 30 + day % 3 * 3), (17 + day * 17 + day / 4 * 22, 92 - day % 2 * 5));
             foreach (int x in (ReadOnlySpan<int>)[8, 98]) Line((x, 78), (x + 74, 44));
             return;
         }
@@ -228,7 +230,7 @@ sealed class DungeonPictures : RuledPainter
         void Line(params ReadOnlySpan<(double X, double Y)> points)
         {
             Span<Knot> knots = stackalloc Knot[points.Length];
-            for (var i = 0; i < points.Length; i++) knots[i] = Sharp(points[i].X, points[i].Y);
+            for (int i = 0; i < points.Length; i++) knots[i] = Sharp(points[i].X, points[i].Y);
             pen.Stroke(Curve(false, knots), 6, chalk);
         }
     }

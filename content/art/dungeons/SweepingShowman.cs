@@ -41,7 +41,7 @@ sealed class SweepingShowman(Figure figure) : Scenery(figure)
         Pen.Part(Blob(0, -280, 116, 132, Seed), Crimson, () =>
         {
             Fill(Oval(20, -270, 56, 140), Gold);
-            for (var y = -290; y < -160; y += 44) Dot(26, y, 8, Silk);
+            for (int y = -290; y < -160; y += 44) Dot(26, y, 8, Silk);
         });
         Pen.Part(Blob(-88, -384, 42, 18, Seed), Material.Metal(Gold));
     }

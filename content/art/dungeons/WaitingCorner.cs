@@ -29,7 +29,7 @@ sealed class WaitingCorner(Pen pen) : Scenery(pen)
             Fill(Blob(0, -200, 180, 330, Seed), Hide.Shade(1.2));
             Eyes(0, -400, 40, Hide, .35, -14, (-.6, .2), 1.5);
             Drips(-90, 100, -310, 50, Ivory, 36);
-            for (var x = -120; x <= 120; x += 120) Rod(Iron.Light(.4), 18, (x, 0), (x, -700));
+            for (int x = -120; x <= 120; x += 120) Rod(Iron.Light(.4), 18, (x, 0), (x, -700));
             foreach (int y in (int[])[-110, -560]) Block(0, y, 360, 28, Iron);
         });
         Twice(() => Ball(-120, -240, 40, 34, Hide));
@@ -52,7 +52,7 @@ sealed class WaitingCorner(Pen pen) : Scenery(pen)
     {
         Solid(Smooth((-70, -400), (70, -400), (116, -260), Sharp(124, -160), Sharp(-124, -160), (-116, -260)), Cloak);
         Rod(Ivory, 16, (0, -400), (0, -180));
-        for (var rib = 0; rib < 4; rib++) Rod(Ivory, 13, (rib * 7 - 62, rib * 34 - 336), (0, rib * 34 - 358), (62 - rib * 7, rib * 34 - 336));
+        for (int rib = 0; rib < 4; rib++) Rod(Ivory, 13, (rib * 7 - 62, rib * 34 - 336), (0, rib * 34 - 358), (62 - rib * 7, rib * 34 - 336));
         Twice(() =>
         {
             Bone((-52, -160), (-60, -60), 20);

@@ -43,7 +43,9 @@ sealed class Baggage(Figure figure) : Sketch(figure)
             double half = reach * (1 - up / (height + RowHeight));
             for (double across = -half; across <= half; across += CoinWidth)
             {
-                double at = x + across + Dice.Swing(6), y = foot - up + Dice.Swing(4), turn = Dice.Swing(22);
+                double at = x + across + Dice.Swing(6);
+                double y = foot - up + Dice.Swing(4);
+                double turn = Dice.Swing(22);
                 Part(Oval(at, y, 27, 17, turn), Gold.Lighter(Dice.Next() * .3), () => Stroke(Oval(at, y, 15, 8, turn), 3, DarkGold), ink: 3, cast: 0);
             }
         }
@@ -55,14 +57,14 @@ sealed class Baggage(Figure figure) : Sketch(figure)
         Part(Tube((-120, -150, 11), (-90, -280, 11), (0, -320, 11), (90, -280, 11), (120, -150, 11)), Wicker.Darker(.2));
         Part(Tube((-30, -140, 34), (-110, -270, 28)), Crust, () =>
         {
-            for (var cut = 0; cut < 3; cut++) Line(Paper, 7, (-124 + cut * 20, -250 + cut * 32), (-84 + cut * 20, -262 + cut * 32));
+            for (int cut = 0; cut < 3; cut++) Line(Paper, 7, (-124 + cut * 20, -250 + cut * 32), (-84 + cut * 20, -262 + cut * 32));
         });
         Part(Tube((86, -290, 11), (80, -266, 11)), Twine);
         Part(Tube((50, -140, 34), (66, -206, 32), (74, -236, 14), (81, -268, 13)), Shiny(BottleGreen, .9));
         Part(Oval(4, -176, 34, 31), Shiny(Wax, .7));
         Part(Slab(20, (-142, -156), (142, -156), (112, 0), (-112, 0)), Wicker, () =>
         {
-            for (var row = 0; row < 5; row++)
+            for (int row = 0; row < 5; row++)
                 for (int x = -150 + row % 2 * 26; x < 140; x += 52) Line(Wicker.Darker(.4), 5, (x, -126 + row * 27), (x + 15, -121 + row * 27), (x + 30, -126 + row * 27));
         });
         Part(Tube((-142, -156, 13), (0, -148, 14), (142, -156, 13)), Wicker.Darker(.12));

@@ -17,7 +17,7 @@ sealed class Chests(Figure figure) : Sketch(figure)
         Box();
         Part(Smooth(Sharp(-214, -160), (-206, -250), (-120, -312), (120, -312), (206, -250), Sharp(214, -160)), Wood.Lighter(.08), () =>
         {
-            for (var plank = 1; plank < 4; plank++) Line(Wood.Darker(.35), 6, (-214, -166 - plank * 36), (214, -166 - plank * 36));
+            for (int plank = 1; plank < 4; plank++) Line(Wood.Darker(.35), 6, (-214, -166 - plank * 36), (214, -166 - plank * 36));
         });
         foreach (int side in FarAndNear)
             Part(Smooth(Sharp(side * 120, 0), Sharp(side * 122, -170), (side * 112, -306), (side * 150, -300), Sharp(side * 168, -170), Sharp(side * 162, 0)), Fittings);
@@ -44,14 +44,14 @@ sealed class Chests(Figure figure) : Sketch(figure)
         Part(lid, Fittings);
         Part(lid.Moved(0, -26, 0, .88), Wood.Darker(.35), () =>
         {
-            for (var plank = 0; plank < 4; plank++) Line(Wood.Darker(.6), 5, (-200, -340 + plank * 42), (0, -348 + plank * 42), (200, -340 + plank * 42));
+            for (int plank = 0; plank < 4; plank++) Line(Wood.Darker(.6), 5, (-200, -340 + plank * 42), (0, -348 + plank * 42), (200, -340 + plank * 42));
             Glow(0, -190, 200, Light.Fade(.8));
         }, cast: 0);
     }
 
     void Box() => Part(Slab(14, (-200, -160), (200, -160), (190, 0), (-190, 0)), Wood, () =>
     {
-        for (var plank = 1; plank < 4; plank++) Line(Wood.Darker(.4), 6, (-200, -160 + plank * 42), (200, -160 + plank * 42));
+        for (int plank = 1; plank < 4; plank++) Line(Wood.Darker(.4), 6, (-200, -160 + plank * 42), (200, -160 + plank * 42));
     });
 
     void Lock()
@@ -73,7 +73,7 @@ sealed class Chests(Figure figure) : Sketch(figure)
         var gold = Gold;
         Part(Smooth((-186, -150), (-120, -210), (-40, -236), (60, -228), (140, -200), (188, -150)), Metal(gold), () =>
         {
-            for (var coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));
+            for (int coin = 0; coin < 18; coin++) Stroke(Oval(Dice.Swing(160), Dice.Between(-220, -150), 21, 13), 5, Hex(0x9A6A14));
         });
         Part(Polygon((-70, -250), (-44, -284), (-14, -270), (-20, -232), (-58, -226)), Crystal(0xE0405A), ink: 5);
         Part(Polygon((60, -240), (86, -270), (112, -250), (96, -216), (70, -214)), Crystal(0x40B0E8), ink: 5);

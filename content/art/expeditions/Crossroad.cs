@@ -104,7 +104,7 @@ sealed class Crossroad : ListedPainter
             figure.Part(figure.Scallops(figure.Oval(0, 0, 106), 56, 8), Material.Metal(Brass), thickness: 70);
             figure.Part(figure.Oval(0, 0, 84), Walnut, cast: 0);
         });
-        for (var i = 0; i < 12; i++) pen.Stud(Figure.Cos(i * 30) * 99, Figure.Sin(i * 30) * 99, 4.5, i % 3 == 0 ? Wax : Brass.Lighter(.4));
+        for (int i = 0; i < 12; i++) pen.Stud(Figure.Cos(i * 30) * 99, Figure.Sin(i * 30) * 99, 4.5, i % 3 == 0 ? Wax : Brass.Lighter(.4));
     });
 
     static void PaintTag(Pen pen)
@@ -159,7 +159,7 @@ sealed class Crossroad : ListedPainter
     {
         var green = Turf.Mix(Sepia, .35);
         pen.Line(green.Darker(.3), 5, (0, 20), (-4, -70), (6, -170));
-        for (var pair = 0; pair < 7; pair++)
+        for (int pair = 0; pair < 7; pair++)
             foreach (int side in Sides)
                 pen.Fill(Brush(15, (-2, -24 - pair * 21), (side * (24 - pair * 2.6), -38 - pair * 21), (side * (46 - pair * 5.4), -42 - pair * 22)), green);
         pen.Fill(Cut(-34, -14, 68, 24, 2), Twine.Fade(.8));

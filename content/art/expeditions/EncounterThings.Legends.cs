@@ -20,7 +20,7 @@ partial class EncounterThings
             Fill(Oval(2, -150, 60, 16), stone.Darker(.5));
             Line(stone.Darker(.4), 6, (-130, -110), (-90, -60), (-120, -20));
             Line(stone.Darker(.4), 6, (100, -110), (120, -66));
-            for (var i = 0; i < 6; i++) Fill(Oval(-190 + i * 76, -6, 34, 16), Hex(0x7DAA44));
+            for (int i = 0; i < 6; i++) Fill(Oval(-190 + i * 76, -6, 34, 16), Hex(0x7DAA44));
         });
         if (damage != 1) Part(Smooth((-40, -150), (0, -136), (40, -150), (60, -120), (0, -106), (-60, -120)), stone.Lighter(.12), cast: .3);
         At(x, y, turn, 1, 1, () =>
@@ -29,7 +29,7 @@ partial class EncounterThings
             Part(Tube((-100, 4, 15), (0, 0, 18), (100, 4, 15)), Metal(Gold));
             Part(Tube((0, -20, 15), (0, -100, 16)), Hex(0x8A3A2A), () =>
             {
-                for (var i = 0; i < 4; i++) Line(Gold, 6, (-20, -24 - i * 22), (20, -34 - i * 22));
+                for (int i = 0; i < 4; i++) Line(Gold, 6, (-20, -24 - i * 22), (20, -34 - i * 22));
             });
             Part(Oval(0, -122, 24), Shiny(Hex(0xE04050), 1));
         });
@@ -51,8 +51,8 @@ partial class EncounterThings
         if (guests > 0) Girl();
         Part(Smooth(Sharp(-186, -176), (0, -128), Sharp(186, -176), (180, -60), (170, 0), (0, 20), (-170, 0), (-180, -60)), stone, () =>
         {
-            for (var row = 0; row < 4; row++)
-                for (var i = 0; i < 7; i++) Stroke(Slab(12, (-210 + i * 64 + row % 2 * 32, -160 + row * 48), (-150 + i * 64 + row % 2 * 32, -160 + row * 48),
+            for (int row = 0; row < 4; row++)
+                for (int i = 0; i < 7; i++) Stroke(Slab(12, (-210 + i * 64 + row % 2 * 32, -160 + row * 48), (-150 + i * 64 + row % 2 * 32, -160 + row * 48),
                     (-150 + i * 64 + row % 2 * 32, -116 + row * 48), (-210 + i * 64 + row % 2 * 32, -116 + row * 48)), 6, stone.Darker(.4));
         });
         if (guests == 2) return;
@@ -123,7 +123,7 @@ partial class EncounterThings
         Part(Tube((70, -380, 62), (50, -210, 50), (60, -60, 36)), Grave, () => Stitches(56, -200, -6, 96), thickness: 110);
         Stump(72, -428, 60, 24);
         Part(Smooth((96, -90), (100, -10), (60, 0), (-110, 0), (-150, -26), (-120, -60), (20, -90)), Grave);
-        for (var toe = 0; toe < 4; toe++) Part(Oval(-142 + toe * 33, -20 - toe * 3, 21 - toe * 2, 19), Grave, ink: 5, cast: .3);
+        for (int toe = 0; toe < 4; toe++) Part(Oval(-142 + toe * 33, -20 - toe * 3, 21 - toe * 2, 19), Grave, ink: 5, cast: .3);
         Part(Smooth(Sharp(0, -430), Sharp(140, -436), (134, -330), Sharp(110, -300), Sharp(80, -330), Sharp(48, -296), Sharp(14, -326)), Hex(0x4A5A86));
     }
 

@@ -13,7 +13,7 @@ partial class EncounterThings
                 Part(Smooth((0, -96), (84, -50), (90, 50), Sharp(60, 90), Sharp(30, 70), (34, 10), (0, -34), (-34, 10), Sharp(-30, 70), Sharp(-60, 90), (-90, 50),
                     (-84, -50)), Hex(0x7A4AA8), () =>
                 {
-                    for (var i = 0; i < 6; i++) Stroke(Oval(0, 30, 40 + i * 13, 60 + i * 13), 11, Hex(Rainbow[i]).Fade(.8));
+                    for (int i = 0; i < 6; i++) Stroke(Oval(0, 30, 40 + i * 13, 60 + i * 13), 11, Hex(Rainbow[i]).Fade(.8));
                 });
             });
         Sparkles(190, -20, -340);
@@ -26,7 +26,7 @@ partial class EncounterThings
         Part(Tube((50, -140, 13), (90, -240, 9), (60, -340, 3)), branch);
         foreach (var (x, y, turn) in new[] { (140, -60, -60), (70, -120, 30), (-40, -200, -20), (-120, -236, 160), (-160, -262, -10), (88, -250, 60), (70, -300, -60) })
             At(x, y, turn, 1, 1, () => Part(Smooth(Sharp(-9, 0), Sharp(0, -46), Sharp(9, 0)), branch.Lighter(.2), ink: 4, cast: .2));
-        for (var strand = 5; strand >= 0; strand--) Part(Smooth(Sharp(-60, -222), (-30 + strand * 7, -160), (-90 + strand * 10, -90 + strand * 9),
+        for (int strand = 5; strand >= 0; strand--) Part(Smooth(Sharp(-60, -222), (-30 + strand * 7, -160), (-90 + strand * 10, -90 + strand * 9),
             Sharp(-130 + strand * 24, 0), (-56 + strand * 10, -70), (0 + strand * 7, -150), Sharp(-36, -226)), Hex(Rainbow[strand]), cast: .3);
         Sparkles(150, -20, -330);
     }
@@ -34,7 +34,7 @@ partial class EncounterThings
     /// <summary>Unicorns eat well.</summary>
     public void RainbowPile()
     {
-        for (var i = 0; i < 4; i++) Part(Smooth((-190 + i * 46, -30 - i * 66), (-150 + i * 46, -76 - i * 66), (150 - i * 40, -80 - i * 66), (190 - i * 46, -30 - i * 66),
+        for (int i = 0; i < 4; i++) Part(Smooth((-190 + i * 46, -30 - i * 66), (-150 + i * 46, -76 - i * 66), (150 - i * 40, -80 - i * 66), (190 - i * 46, -30 - i * 66),
             (140 - i * 40, 0 - i * 66), (-150 + i * 44, 0 - i * 66)), Hex(Rainbow[i == 3 ? 5 : i * 2 % 6]));
         Part(Smooth((-50, -250), Sharp(30, -360), (36, -290), (50, -250), (0, -236)), Hex(Rainbow[3]));
         Sparkles(200, -20, -340);
@@ -42,7 +42,7 @@ partial class EncounterThings
 
     void Sparkles(double half, double bottom, double top)
     {
-        for (var i = 0; i < 8; i++) Fill(Star(Dice.Swing(half), Dice.Between(top, bottom), Dice.Between(14, 30), 4, .25), SKColors.White.Fade(.9));
+        for (int i = 0; i < 8; i++) Fill(Star(Dice.Swing(half), Dice.Between(top, bottom), Dice.Between(14, 30), 4, .25), SKColors.White.Fade(.9));
     }
 
     // ---- cakes
@@ -54,7 +54,7 @@ partial class EncounterThings
             for (int i = -3; i <= 3; i++) Line(Hex(0x2A5A98), 6, (i * 36, -156), (i * 27, 6));
         });
         foreach (var (y, half, height) in new[] { (-170, 150, 54), (-236, 112, 48), (-294, 70, 42) }) Part(Oval(0, y, half, height), Hex(0xF8A8C8));
-        for (var i = 0; i < 14; i++) Fill(Oval(Dice.Swing(110), Dice.Between(-290, -150), 13, 5, Dice.Between(0, 180)), Hex(Rainbow[i % 6]));
+        for (int i = 0; i < 14; i++) Fill(Oval(Dice.Swing(110), Dice.Between(-290, -150), 13, 5, Dice.Between(0, 180)), Hex(Rainbow[i % 6]));
         Part(Oval(0, -350, 32), Shiny(Hex(0xD8302E), 1));
         Line(7, (4, -378), (16, -420), (40, -436));
     }
@@ -65,7 +65,7 @@ partial class EncounterThings
         Part(Smooth(Sharp(-190, -210), Sharp(190, -210), Sharp(190, -40), (0, -8), Sharp(-190, -40)), Hex(0xF4D8A0), () =>
         {
             Fill(Slab(4, (-200, -140), (200, -140), (200, -110), (-200, -110)), Hex(0xE8506A));
-            for (var i = 0; i < 7; i++) Fill(Smooth(Sharp(-200 + i * 60, -220), (-190 + i * 60, -150 - i % 2 * 24), (-150 + i * 60, -150 - i % 2 * 24),
+            for (int i = 0; i < 7; i++) Fill(Smooth(Sharp(-200 + i * 60, -220), (-190 + i * 60, -150 - i % 2 * 24), (-150 + i * 60, -150 - i % 2 * 24),
                 Sharp(-140 + i * 60, -220)), SKColors.White);
         });
         Part(Oval(0, -212, 192, 44), Hex(0xFFF8F0));
@@ -73,7 +73,7 @@ partial class EncounterThings
         {
             Part(Smooth(Sharp(x, y + 30), (x - 34, y - 10), (x - 26, y - 36), (x + 26, y - 36), (x + 34, y - 10)), Shiny(Hex(0xE0303A), .8), () =>
             {
-                for (var i = 0; i < 5; i++) Fill(Oval(x - 18 + i * 9, y - 16 + i % 2 * 18, 3, 5), Hex(0xFFE0A0));
+                for (int i = 0; i < 5; i++) Fill(Oval(x - 18 + i * 9, y - 16 + i % 2 * 18, 3, 5), Hex(0xFFE0A0));
             }, ink: 5);
             Part(Star(x, y - 38, 25, 5, .5), Hex(0x5AA03A), ink: 4, cast: .2);
         }
@@ -99,17 +99,17 @@ partial class EncounterThings
         var brick = Hex(0xB8644A);
         Part(Slab(10, (-220, -440), (220, -440), (226, 0), (-226, 0)), brick, () =>
         {
-            for (var row = 0; row < 9; row++)
+            for (int row = 0; row < 9; row++)
             {
                 Line(brick.Darker(.4), 6, (-230, -440 + row * 50), (230, -440 + row * 50));
-                for (var i = 0; i < 6; i++) Line(brick.Darker(.4), 6, (-210 + i * 84 + row % 2 * 42, -440 + row * 50), (-210 + i * 84 + row % 2 * 42, -390 + row * 50));
+                for (int i = 0; i < 6; i++) Line(brick.Darker(.4), 6, (-210 + i * 84 + row % 2 * 42, -440 + row * 50), (-210 + i * 84 + row % 2 * 42, -390 + row * 50));
             }
         });
         Part(Slab(8, (-240, -470), (240, -470), (236, -430), (-236, -430)), Hex(0x9A96A0));
         At(-60, 0, 9, 1, 1, () =>
         {
             foreach (int side in FarAndNear) Part(Tube((side * 40, 0, 10), (side * 40, -330, 10)), Hex(0xC89858));
-            for (var rung = 0; rung < 5; rung++) Part(Tube((-44, -40 - rung * 62, 8), (44, -40 - rung * 62, 8)), Hex(0xC89858), ink: 5, cast: .4, thickness: 16);
+            for (int rung = 0; rung < 5; rung++) Part(Tube((-44, -40 - rung * 62, 8), (44, -40 - rung * 62, 8)), Hex(0xC89858), ink: 5, cast: .4, thickness: 16);
         });
     }
 
@@ -119,7 +119,7 @@ partial class EncounterThings
         {
             Part(Slab(8, (x - 78, -height), (x + 78, -height), (x + 80, 0), (x - 80, 0)), Metal(colour), () =>
             {
-                for (var bar = 0; bar < places; bar++) Line(Hex(colour).Darker(.6), 14, (x + (bar - (places - 1) / 2.0) * 28, -height + 34),
+                for (int bar = 0; bar < places; bar++) Line(Hex(colour).Darker(.6), 14, (x + (bar - (places - 1) / 2.0) * 28, -height + 34),
                     (x + (bar - (places - 1) / 2.0) * 28, -height + 80));
             });
         }
@@ -138,7 +138,7 @@ partial class EncounterThings
             {
                 Part(Smooth(Sharp(-50, 0), Sharp(50, 0), (52, 150), (60, 220), (24, 268), (-110, 272), (-138, 230), (-110, 192), (-50, 170)), Hex(colour), () =>
                 {
-                    for (var stripe = 0; stripe < 4; stripe++) Fill(Slab(2, (-160, 40 + stripe * 60), (100, 40 + stripe * 60), (100, 66 + stripe * 60),
+                    for (int stripe = 0; stripe < 4; stripe++) Fill(Slab(2, (-160, 40 + stripe * 60), (100, 40 + stripe * 60), (100, 66 + stripe * 60),
                         (-160, 66 + stripe * 60)), SKColors.White.Fade(.85));
                 });
                 Part(Slab(6, (-13, -30), (13, -30), (13, 30), (-13, 30)), Hex(0xC89858), ink: 5);

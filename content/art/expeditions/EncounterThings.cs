@@ -21,8 +21,8 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
         Part(Smooth(Sharp(-150, -220), (0, -208), Sharp(152, -222), (144, 0), Sharp(156, 220), (60, 208), (0, 222), (-70, 206), Sharp(-154, 222), (-142, 0)), paper, () =>
         {
             Stroke(Slab(10, (-116, -118), (116, -118), (116, 104), (-116, 104)), 5, paper.Darker(.45));
-            for (var line = 0; line < 2; line++) Line(paper.Darker(.6), 13, (-96 + line * 30, -176 + line * 32), (96 - line * 30, -178 + line * 32));
-            for (var coin = 0; coin < 3; coin++) Fill(Oval(-54 + coin * 54, 158, 20), Hex(0xD89A2A));
+            for (int line = 0; line < 2; line++) Line(paper.Darker(.6), 13, (-96 + line * 30, -176 + line * 32), (96 - line * 30, -178 + line * 32));
+            for (int coin = 0; coin < 3; coin++) Fill(Oval(-54 + coin * 54, 158, 20), Hex(0xD89A2A));
         });
         Part(Oval(0, -206, 15), Metal(0xB4BEC8));
     }
@@ -64,7 +64,7 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
         Part(Smooth(Sharp(-110, -370), Sharp(110, -370), (180, -200), Sharp(214, -50), (0, -64), Sharp(-214, -50), (-180, -200)), Hex(0x8A3A9A));
         Part(Tube((-210, -52, 20), (0, -66, 20), (210, -52, 20)), Joinery.Paper, () =>
         {
-            for (var x = -180; x < 200; x += 60) Fill(Oval(x, -58, 5, 9), Ink);
+            for (int x = -180; x < 200; x += 60) Fill(Oval(x, -58, 5, 9), Ink);
         });
     }
 
@@ -95,7 +95,7 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
         Part(Smooth(Sharp(100, -200), Sharp(150, -200), (158, -100), (150, -16), Sharp(206, 0), (130, 6), (96, -30)), paper.Darker(.08));
         Part(Smooth((-130, -250), (0, -276), (130, -250), (132, -60), (120, -26), (0, 0), (-120, -26), (-132, -60)), paper, () =>
         {
-            for (var row = 0; row < 3; row++) for (var dot = 0; dot < 9; dot++) Fill(Oval(-116 + dot * 30, -190 + row * 62 + Math.Sin(dot * .7) * 5, 4), Hex(0xB8B0C0));
+            for (int row = 0; row < 3; row++) for (int dot = 0; dot < 9; dot++) Fill(Oval(-116 + dot * 30, -190 + row * 62 + Math.Sin(dot * .7) * 5, 4), Hex(0xB8B0C0));
         });
         Part(Oval(0, -250, 131, 46), paper.Lighter(.2), () => Stroke(Oval(0, -250, 86, 29), 4, Hex(0xC8C0CC)));
         Part(Oval(0, -250, 42, 16), Hex(0x9A7A58), cast: 0);
@@ -112,7 +112,7 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
             Line(Hex(0xE89A90), 9, (110, -150), (70, -130), (90, -90));
         }, ink: 4);
         Part(Smooth((-10, -190), (24, -180), (14, -140), (46, -110), (10, -96), (-14, -130), (-34, -150)), Hex(0xF8F0DC), ink: 5);
-        for (var wisp = 0; wisp < 3; wisp++) Line(SKColors.White.Fade(.7), 9, (-70 + wisp * 70, -250), (-90 + wisp * 70, -290), (-60 + wisp * 70, -330), (-76 + wisp * 70, -370));
+        for (int wisp = 0; wisp < 3; wisp++) Line(SKColors.White.Fade(.7), 9, (-70 + wisp * 70, -250), (-90 + wisp * 70, -290), (-60 + wisp * 70, -330), (-76 + wisp * 70, -370));
     }
 
     void Logs()
@@ -152,10 +152,10 @@ sealed partial class EncounterThings(Figure figure) : Sketch(figure)
     public void Ash()
     {
         var ash = Hex(0x8A8690);
-        for (var wisp = 0; wisp < 3; wisp++) Line(Hex(0xB8B4C0).Fade(.7), 14, (-70 + wisp * 70, -130), (-96 + wisp * 70, -190), (-56 + wisp * 70, -250), (-80 + wisp * 70, -310));
+        for (int wisp = 0; wisp < 3; wisp++) Line(Hex(0xB8B4C0).Fade(.7), 14, (-70 + wisp * 70, -130), (-96 + wisp * 70, -190), (-56 + wisp * 70, -250), (-80 + wisp * 70, -310));
         Part(Smooth((-220, 0), (-160, -60), (-70, -110), (10, -150), (80, -104), (160, -56), (226, 0), (0, 14)), ash, () =>
         {
-            for (var i = 0; i < 26; i++) Fill(Oval(Dice.Swing(190), -Dice.Between(0, 110), Dice.Between(5, 13)), i % 5 == 0 ? Hex(0xFF8A3A) : ash.Darker(Dice.Between(.1, .4)));
+            for (int i = 0; i < 26; i++) Fill(Oval(Dice.Swing(190), -Dice.Between(0, 110), Dice.Between(5, 13)), i % 5 == 0 ? Hex(0xFF8A3A) : ash.Darker(Dice.Between(.1, .4)));
         });
         At(70, -96, 28, 1, 1, () => Part(Smooth(Sharp(0, 20), (-24, -50), Sharp(8, -150), (26, -46)), Hex(0xE8502E), () => Line(Hex(0x8A2A1A), 5, (0, 10), (6, -120))));
     }

@@ -52,7 +52,7 @@ sealed class ExpeditionDrawings(Figure figure) : Sketch(figure)
     void Laurel()
     {
         foreach (int side in FarAndNear)
-            for (var i = 0; i < 8; i++)
+            for (int i = 0; i < 8; i++)
             {
                 double angle = 80 - i * 20;
                 foreach (int leaf in FarAndNear) At(side * 170 * Cos(angle), 170 * Sin(angle), side * (leaf * 30 + angle), side, 1,

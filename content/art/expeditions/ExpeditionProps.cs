@@ -39,8 +39,8 @@ static class ExpeditionProps
         pen.Cel(cloth, Cream, 5, 10, rim: false);
         pen.Clip(cloth, () =>
         {
-            for (var column = 0; column < Columns; column++) pen.Fill(Strip(62, 74, At((column + .5) / Columns, -.1), At((column + .5) / Columns, 1.1)), Wool.Fade(.55));
-            for (var row = 0; row < Rows; row++) pen.Fill(Strip(36, 36, At(-.1, (row + .5) / Rows), At(1.1, (row + .5) / Rows)), Wool.Fade(.55));
+            for (int column = 0; column < Columns; column++) pen.Fill(Strip(62, 74, At((column + .5) / Columns, -.1), At((column + .5) / Columns, 1.1)), Wool.Fade(.55));
+            for (int row = 0; row < Rows; row++) pen.Fill(Strip(36, 36, At(-.1, (row + .5) / Rows), At(1.1, (row + .5) / Rows)), Wool.Fade(.55));
             pen.Dusk(RoundBox(0, 80, 1400, 160, 0), (0, 80), (0, 240), .3);
         });
     }

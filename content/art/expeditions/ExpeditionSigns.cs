@@ -33,9 +33,11 @@ sealed class ExpeditionSigns : RuledPainter
     static void PaintLight(Pen pen, double half, bool isHighlight) => pen.At(half, half, () =>
     {
         pen.Glow(0, 0, half, Tone.Hex(0xFFE890).Fade(isHighlight ? .95 : .6));
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
         {
-            double angle = i * 30 * Math.PI / 180, spread = .1, reach = half * (i % 2 == 0 ? .98 : .76);
+            double angle = i * 30 * Math.PI / 180;
+            double spread = .1;
+            double reach = half * (i % 2 == 0 ? .98 : .76);
             if (isHighlight) pen.Fill(Forms.Polygon(1, 0, (0, 0), (reach * Math.Cos(angle - spread), reach * Math.Sin(angle - spread)),
                 (reach * Math.Cos(angle + spread), reach * Math.Sin(angle + spread))), Tone.Hex(0xFFF4C0).Fade(.3));
             else pen.At(pen.Dice.Swing(half * .8), pen.Dice.Swing(half * .8), () => Things.Star(pen, pen.Dice.Between(8, 20), Tone.Hex(0xFFF8D8), 0));

@@ -23,7 +23,8 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
     public void Draw()
     {
         pen.Light = soil.Light;
-        var (hill, road) = (Hill(), Road());
+        var hill = Hill();
+        var road = Road();
         road &= hill;
         PaintMist();
         PaintHedge();
@@ -45,7 +46,9 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
 
     (double X, double Y, double Width)[] Branch(int index)
     {
-        var (from, stand, exit) = (plan.Junction, plan.Stands[index], plan.Exits[index]);
+        var from = plan.Junction;
+        var stand = plan.Stands[index];
+        double exit = plan.Exits[index];
         double top = CrestAt(exit) - 30;
         return
         [
@@ -58,7 +61,7 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
     {
         var road = Track(3, 8, (plan.Junction.X, size.Height + 200, 900), (plan.Junction.X, plan.Junction.Y + 40, 560),
             (plan.Junction.X, plan.Junction.Y, 400));
-        for (var i = 0; i < plan.Stands.Length; i++) road = road + Track(i, 7, Branch(i)) + Blob(plan.Stands[i].X, plan.Stands[i].Y - 6, 205, 82, i, .03, 12);
+        for (int i = 0; i < plan.Stands.Length; i++) road = road + Track(i, 7, Branch(i)) + Blob(plan.Stands[i].X, plan.Stands[i].Y - 6, 205, 82, i, .03, 12);
         return road;
     }
 
@@ -89,9 +92,11 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
         pen.Band(hill, 0, 12, soil.Grass.Light(1.8).Fade(.8));
         pen.Clip(hill, () =>
         {
-            for (var i = 0; i < 150; i++)
+            for (int i = 0; i < 150; i++)
             {
-                double x = Dice.Between(0, size.Width), y = Dice.Between(plan.Crest, size.Height), reach = Dice.Between(40, 110) * Scale(y);
+                double x = Dice.Between(0, size.Width);
+                double y = Dice.Between(plan.Crest, size.Height);
+                double reach = Dice.Between(40, 110) * Scale(y);
                 var tone = i % 2 == 0 ? soil.Grass.Light(1.3) : soil.Grass.Darker(.25);
                 pen.Fill(Brush(14 * Scale(y), (x - reach, y), (x, y - 5), (x + reach, y)), tone.Fade(.26));
             }
@@ -105,11 +110,12 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
         pen.Band(road, 5, 15, soil.Path.Darker(.3).Fade(.7));
         pen.Clip(road, () =>
         {
-            for (var i = 0; i < plan.Stands.Length; i++)
+            for (int i = 0; i < plan.Stands.Length; i++)
                 foreach (int side in Sides) PaintRut(Branch(i), side);
-            for (var i = 0; i < 330; i++)
+            for (int i = 0; i < 330; i++)
             {
-                double x = Dice.Between(0, size.Width), y = Dice.Between(plan.Crest, size.Height);
+                double x = Dice.Between(0, size.Width);
+                double y = Dice.Between(plan.Crest, size.Height);
                 if (road.Contains(x, y)) PaintPebble(x, y, Dice.Between(4, i % 5 == 0 ? 20 : 9) * Scale(y));
             }
         });
@@ -133,9 +139,10 @@ sealed class Knoll(Pen pen, SKSizeI size, Soil soil, Knoll.Plan plan)
             var point = edge.GetPosition(at);
             if (point.Y > plan.Crest + 30) pen.GrassTuft(point.X, point.Y + 5, Dice.Between(14, 24) * Scale(point.Y), (int)at, soil.Grass.Darker(.1));
         }
-        for (var i = 0; i < 420; i++)
+        for (int i = 0; i < 420; i++)
         {
-            double x = Dice.Between(0, size.Width), y = Dice.Between(CrestAt(x), size.Height);
+            double x = Dice.Between(0, size.Width);
+            double y = Dice.Between(CrestAt(x), size.Height);
             if (road.Contains(x, y) || road.Contains(x, y - 20)) continue;
             if (soil.Blooms && Dice.Noise(5, x / 170 + y / 90) > .25) pen.Flower(x, y, 10 * Scale(y), (int)(x / 300));
             else if (i % 47 == 0) pen.Rock(x, y, 40 * Scale(y), i);

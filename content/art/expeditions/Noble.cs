@@ -17,7 +17,7 @@ sealed class Noble : Somebody
 
     protected override void Chest()
     {
-        for (var button = 0; button < 4; button++) Fill(Oval(-14, -150 + button * 42, 9), Hex(0xF4CC50));
+        for (int button = 0; button < 4; button++) Fill(Oval(-14, -150 + button * 42, 9), Hex(0xF4CC50));
         if (isWoman) Fill(Polygon((-200, -30), (200, -30), (200, -12), (-200, -12)), Hex(0xF4CC50));
     }
 

@@ -48,14 +48,15 @@ sealed class OfferMaps : ListedPainter
     static void PaintSheet(Pen pen, SKSizeI size)
     {
         double left = 24, top = 40, right = size.Width - 30, bottom = size.Height - 28;
-        double tear = pen.Dice.Between(.35, .7) * size.Height, nick = pen.Dice.Between(.06, .14) * size.Width;
+        double tear = pen.Dice.Between(.35, .7) * size.Height;
+        double nick = pen.Dice.Between(.06, .14) * size.Width;
         var sheet = Polygon(size.Width + (int)tear, 4, (left, top), (right, top), (right - 3, tear - 16), (right - 30, tear, 0, 1), (right - 2, tear + 12),
             (right + 4, bottom - 50), (right - 46, bottom), (nick + 30, bottom), (nick + 20, bottom - 24, 0, 1), (nick + 6, bottom), (left - 4, bottom + 2));
         pen.DropShadow(sheet, 12, .6);
         pen.Sheet(sheet, Paper, 5, 44);
         pen.Clip(sheet, () =>
         {
-            for (var fold = 1; fold < 3; fold++)
+            for (int fold = 1; fold < 3; fold++)
             {
                 double x = size.Width * fold / 3.0;
                 pen.Gradient(RoundBox(x, 0, 60, size.Height, 0), new Knot(x, 0), new Knot(x + 60, 0), Sepia.Fade(.1), Sepia.Fade(0));
@@ -143,7 +144,7 @@ sealed class OfferMaps : ListedPainter
     {
         pen.Fill(Oval(0, 0, 27, 27), Paper);
         pen.Stroke(Oval(0, 0, 27, 27), 3, Sepia);
-        for (var point = 0; point < 4; point++)
+        for (int point = 0; point < 4; point++)
             pen.At(0, 0, point * 90, 1, 1, () => pen.Fill(Polygon(1, 0, (-9, 0, 0, 1), (0, -46, 0, 1), (9, 0, 0, 1)), point == 0 ? Wax : Sepia));
     });
 

@@ -114,8 +114,9 @@ sealed class FaceLayers : RuledPainter
     /// mouth, hair, hair colour, brows, eyes, beard, nose, ears, and two specials.</summary>
     public static FaceFeatures Whole(Race race, bool woman, IReadOnlyList<int> look)
     {
-        var colours = HairColours.GetValueOrDefault(race) ?? UsualHairColours;
-        int eyes = Wrap(4, EyeStyles), horns = Wrap(9, HornStyles);
+        int[] colours = HairColours.GetValueOrDefault(race) ?? UsualHairColours;
+        int eyes = Wrap(4, EyeStyles);
+        int horns = Wrap(9, HornStyles);
         var (mark, extra) = Specials[Wrap(8, SpecialStyles(race, woman))];
         var face = new FaceFeatures
         {
@@ -131,7 +132,10 @@ sealed class FaceLayers : RuledPainter
 
     static void Draw(Figure figure, HeadMeasures measures, ArtName name)
     {
-        var (hair, features, marks, bust) = (new HeadHair(figure, measures), new HeadFeatures(figure, measures), new HeadMarks(figure, measures), new HeadBust(figure, measures));
+        var hair = new HeadHair(figure, measures);
+        var features = new HeadFeatures(figure, measures);
+        var marks = new HeadMarks(figure, measures);
+        var bust = new HeadBust(figure, measures);
         bool woman = measures.Face.IsWoman;
         if (name[2].EndsWith("sprite", StringComparison.Ordinal))
         {

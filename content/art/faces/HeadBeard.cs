@@ -61,7 +61,8 @@ sealed class HeadBeard(Figure figure, HeadMeasures measures) : HeadPart(figure, 
                 {
                     for (int i = 0; i < 90; i++)
                     {
-                        double x = Dice.Swing(cheek), y = mouthY + Dice.Swing(46);
+                        double x = Dice.Swing(cheek);
+                        double y = mouthY + Dice.Swing(46);
                         if (Math.Abs(x - mouthX) < mouthWidth * .55 && Math.Abs(y - mouthY) < 13)
                             continue;
                         if (y < mouthY - 8 && Math.Abs(x) < cheek * .6)

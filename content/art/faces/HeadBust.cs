@@ -76,7 +76,7 @@ sealed class HeadBust : HeadPart
         Torso(robe, () =>
         {
             Fill(Smooth(Sharp(-34, top - 10), Sharp(34, top - 10), Sharp(60, top + 260), Sharp(-60, top + 260)), robe.Lighter(.25));
-            for (var i = 0; i < 5; i++) Fill(Star((i - 2) * shoulder * .44, top + 74 + i % 2 * 34, 12), Hex(Gold));
+            for (int i = 0; i < 5; i++) Fill(Star((i - 2) * shoulder * .44, top + 74 + i % 2 * 34, 12), Hex(Gold));
         });
         Ring(Hex(Gold), 10);
         Part(Oval(0, top + 48, 17, 19), Crystal(0x60E0F0), ink: 4, cast: .4);
@@ -149,9 +149,10 @@ sealed class HeadBust : HeadPart
             (shoulder * 1.16, top + 60),
             (shoulder * .6, top + 84), (0, top + 94), (-shoulder * .6, top + 84)), 34, 22, .8), fur, () =>
         {
-            for (var i = 0; i < 14; i++)
+            for (int i = 0; i < 14; i++)
             {
-                double x = Dice.Swing(shoulder * .95), y = top + 30 + Dice.Swing(28);
+                double x = Dice.Swing(shoulder * .95);
+                double y = top + 30 + Dice.Swing(28);
                 Line(fur.Darker(.4), 5, (x, y), (x + 3, y + 20));
             }
         });
@@ -179,34 +180,37 @@ sealed class HeadBust : HeadPart
         uint[] greens = [0x84943E, 0x6A7A30, 0x9AAA4A];
         Neck();
         Torso(Hex(0x8A6A40));
-        for (var row = 3; row >= 0; row--)
+        for (int row = 3; row >= 0; row--)
         {
-            for (var i = 0; i < 6 + row; i++)
+            for (int i = 0; i < 6 + row; i++)
             {
-                double part = (i + .5) / (6 + row) * 2 - 1, x = part * shoulder * (.8 + row * .14), y = top + 16 + row * 40 + part * part * 44;
+                double part = (i + .5) / (6 + row) * 2 - 1;
+                double x = part * shoulder * (.8 + row * .14);
+                double y = top + 16 + row * 40 + part * part * 44;
                 At(x, y, -part * 30, 1, 1, () => Part(Smooth(Sharp(0, -16), (26, 12), Sharp(0, 58), (-26, 12)), Hex(greens[(row + i) % 3]),
                     () => Line(Hex(0x4A5A1E), 4, (0, -10), (0, 50)), ink: 4, cast: .4));
             }
         }
-        for (var i = -3; i <= 3; i++) Part(Oval(i * neck * .42, top + 26 - i * i * 4, 12, 12), Hex(i % 2 == 0 ? 0xC8402Eu : 0xE8D0A0u), ink: 4, cast: .3);
+        for (int i = -3; i <= 3; i++) Part(Oval(i * neck * .42, top + 26 - i * i * 4, 12, 12), Hex(i % 2 == 0 ? 0xC8402Eu : 0xE8D0A0u), ink: 4, cast: .3);
     }
 
     void Bard()
     {
-        SKColor pink = Hex(0xD8589A), yellow = Hex(0xF4D050);
+        var pink = Hex(0xD8589A);
+        var yellow = Hex(0xF4D050);
         Neck();
         Torso(Hex(0x2F9A9A), () => Buttons(Gold));
         foreach (int side in FarAndNear)
             Part(Scallops(Oval(side * shoulder * .86, top + 84, shoulder * .36, 74, side * -18), 60, 7), side < 0 ? yellow : pink, () =>
             {
-                for (var i = -2; i <= 2; i++)
+                for (int i = -2; i <= 2; i++)
                     Line(side < 0 ? pink : yellow, 13, (side * shoulder * .86 + i * 24, top + 10), (side * shoulder * .9 + i * 30, top + 84),
                         (side * shoulder * .86 + i * 26, top + 170));
             });
         Part(Scallops(Smooth((-neck * 2, top - 10), (0, top + 26), (neck * 2, top - 10), (neck * 2.1, top + 26), (0, top + 66), (-neck * 2.1, top + 26)), 28, 14),
             Hex(0xFBF4E4), () =>
         {
-            for (var i = -4; i <= 4; i++) Line(Hex(0xB8A890), 4, (i * neck * .4, top), (i * neck * .46, top + 50));
+            for (int i = -4; i <= 4; i++) Line(Hex(0xB8A890), 4, (i * neck * .4, top), (i * neck * .46, top + 50));
         });
     }
 
@@ -234,12 +238,12 @@ sealed class HeadBust : HeadPart
     void Laces(uint shirt, uint cord)
     {
         Fill(Polygon((-34, top - 10), (34, top - 10), (4, top + 110)), Hex(shirt));
-        for (var i = 0; i < 3; i++) Line(Hex(cord), 5, (-20 + i * 5, top + 40 + i * 22), (22 - i * 5, top + 48 + i * 22));
+        for (int i = 0; i < 3; i++) Line(Hex(cord), 5, (-20 + i * 5, top + 40 + i * 22), (22 - i * 5, top + 48 + i * 22));
     }
 
     void Buttons(uint colour)
     {
-        for (var i = 0; i < 4; i++) Fill(Oval(0, top + 58 + i * 34, 7), Hex(colour));
+        for (int i = 0; i < 4; i++) Fill(Oval(0, top + 58 + i * 34, 7), Hex(colour));
     }
 
     void Knitting(SKColor colour)

@@ -62,10 +62,11 @@ sealed class HeadFeatures(Figure figure, HeadMeasures measures) : HeadPart(figur
             if (patch && side > 0) continue;
             At(ex, eyeY, side * -slant, 1, 1, () =>
             {
-                double across = eye * distance, up = across * roundness;
+                double across = eye * distance;
+                double up = across * roundness;
                 if (woman && face.Brows % 2 == 0)
                     Fill(Oval(side * across * .08, -up * .22, across * 1.16, up * 1.2), Hex(new uint[] { 0x7A5AC0, 0x3E8FA8, 0xC0507A }[face.Brows / 2]).Fade(.55));
-                Eye(0, 0, across, mood, side, iris, skin, roundness, race is Race.Demon || race == Race.Goblin && face.Iris % 2 == 0 ? "slit" : "round",
+                Eye(0, 0, across, mood, side, iris, skin, roundness, race is Race.Demon || (race == Race.Goblin && face.Iris % 2 == 0) ? "slit" : "round",
                     rim: skin.Darker(.42));
                 if (!woman) return;
                 // The near eye sits at the edge of the face: its lashes rise instead of reaching out.

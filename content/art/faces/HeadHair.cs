@@ -115,7 +115,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                     {
                         for (int i = 0; i < 9; i++)
                         {
-                            double x = -skull * .8 + i * skull * .2, y = -crown * (.72 + .26 * Math.Sin(i * .39));
+                            double x = -skull * .8 + i * skull * .2;
+                            double y = -crown * (.72 + .26 * Math.Sin(i * .39));
                             Line(hairColour.Darker(.42).Fade(.7), 5, (x - 9, y), (x, y + 10), (x + 11, y - 3));
                         }
                     }, thickness: 60);
@@ -193,7 +194,8 @@ sealed class HeadHair(Figure figure, HeadMeasures measures) : HeadPart(figure, m
                     {
                         for (int i = 0; i < 8; i++)
                         {
-                            double x = -skull * .7 + i * skull * .2, y = -crown * (.76 + .2 * Math.Sin(i * .44));
+                            double x = -skull * .7 + i * skull * .2;
+                            double y = -crown * (.76 + .2 * Math.Sin(i * .44));
                             Line(hairColour.Darker(.42).Fade(.7), 5, (x - 9, y), (x, y + 9), (x + 10, y - 3));
                         }
                     }, thickness: 60);

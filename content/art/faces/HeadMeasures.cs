@@ -24,7 +24,8 @@ sealed class HeadMeasures
 
     public HeadMeasures(Figure figure, FaceFeatures face, Mood? mood, double turn)
     {
-        (Face, Turn) = (face, turn);
+        Face = face;
+        Turn = turn;
         double[] table = Table[(int)face.Race];
         Skull = table[0];
         Cheek = table[1];

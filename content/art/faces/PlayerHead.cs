@@ -25,7 +25,9 @@ sealed class PlayerHead(Figure figure, FaceFeatures face, Mood? mood = null, dou
     public void Draw()
     {
         var measures = new HeadMeasures(Figure, face, mood, turn);
-        var (hair, features, marks) = (new HeadHair(Figure, measures), new HeadFeatures(Figure, measures), new HeadMarks(Figure, measures));
+        var hair = new HeadHair(Figure, measures);
+        var features = new HeadFeatures(Figure, measures);
+        var marks = new HeadMarks(Figure, measures);
         hair.BackHair();
         if (HasShoulders) new HeadBust(Figure, measures).Plain();
         features.Ears();

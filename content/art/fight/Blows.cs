@@ -61,9 +61,10 @@ sealed class Blows(Figure figure) : Effect(figure)
 
     void Claws(double time)
     {
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
-            double length = 380 * Math.Clamp(time * 2.4 - i * .16, 0, 1), thin = 1 - Math.Clamp(time * 2 - 1.1, 0, 1);
+            double length = 380 * Math.Clamp(time * 2.4 - i * .16, 0, 1);
+            double thin = 1 - Math.Clamp(time * 2 - 1.1, 0, 1);
             if (length > 30 && thin > .05) At(-90 + i * 90, 0, 24, 1, 1, () => Slash(0, 0, length, 26 * thin, 90, Fury));
         }
     }
@@ -71,12 +72,14 @@ sealed class Blows(Figure figure) : Effect(figure)
     void Splat(double time)
     {
         var slime = Hex(0x8FD048);
-        double size = .4 + .6 * Math.Min(1, time * 2.2), sag = Math.Max(0, time - .4) * 150;
+        double size = .4 + .6 * Math.Min(1, time * 2.2);
+        double sag = Math.Max(0, time - .4) * 150;
         At(0, 0, 0, size, size, () =>
         {
-            for (var i = 0; i < 9; i++)
+            for (int i = 0; i < 9; i++)
             {
-                double angle = i * 40, reach = 130 + 80 * Content.Dice.At(9, i);
+                double angle = i * 40;
+                double reach = 130 + 80 * Content.Dice.At(9, i);
                 Part(Tube((60 * Cos(angle), 60 * Sin(angle), 34), (reach * Cos(angle), reach * Sin(angle) + sag * .6, 15),
                     (reach * 1.1 * Cos(angle), reach * 1.1 * Sin(angle) + sag, 20)), slime, cast: 0);
             }
@@ -86,7 +89,7 @@ sealed class Blows(Figure figure) : Effect(figure)
 
     void Fire(double time)
     {
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
         {
             double size = 1.5 * Math.Sin(Math.PI * Math.Clamp(time * 1.25 - i * .06, 0, 1)) * (1 - .12 * Math.Abs(i - 2));
             if (size > .1) Flame((i - 2) * 74, 150 - time * 60, size, Hex(0xF0642A), Hex(0xFFB937), Hex(0xFFF3B0));
@@ -95,7 +98,9 @@ sealed class Blows(Figure figure) : Effect(figure)
 
     void Eagle(double time)
     {
-        double x = 230 - 460 * time, y = -150 + 260 * Math.Sin(Math.PI * time), flap = 24 * Math.Sin(time * Math.PI * 5);
+        double x = 230 - 460 * time;
+        double y = -150 + 260 * Math.Sin(Math.PI * time);
+        double flap = 24 * Math.Sin(time * Math.PI * 5);
         Material feathers = 0x7A5232;
         At(x, y, 0, .72, .72, () =>
         {
@@ -149,7 +154,7 @@ sealed class Blows(Figure figure) : Effect(figure)
     void Rage()
     {
         Under(() => Glow(0, 0, 250, Fury.Fade(.6)));
-        for (var i = 0; i < 10; i++) At(0, 0, i * 36, 1, 1, () => Part(Smooth(Sharp(-26, -120), (-10, -180), Sharp(6, -244), (16, -170), Sharp(28, -120)), Fury, cast: 0));
+        for (int i = 0; i < 10; i++) At(0, 0, i * 36, 1, 1, () => Part(Smooth(Sharp(-26, -120), (-10, -180), Sharp(6, -244), (16, -170), Sharp(28, -120)), Fury, cast: 0));
         Part(Oval(0, 0, 128), Fury.Darker(.1), cast: 0);
         foreach (int side in FarAndNear)
         {
@@ -158,7 +163,7 @@ sealed class Blows(Figure figure) : Effect(figure)
         }
         Part(Smooth(Sharp(-70, 40), (0, 30), Sharp(70, 40), (40, 88), (-40, 88)), 0x3A1018, () =>
         {
-            for (var i = 0; i < 5; i++) Fill(Polygon((-60 + i * 26, 26), (-36 + i * 26, 26), (-48 + i * 26, 62)), Hex(0xFFF3D6));
+            for (int i = 0; i < 5; i++) Fill(Polygon((-60 + i * 26, 26), (-36 + i * 26, 26), (-48 + i * 26, 62)), Hex(0xFFF3D6));
         }, cast: 0);
     }
 
@@ -218,7 +223,7 @@ sealed class Blows(Figure figure) : Effect(figure)
             foreach (double radius in new[] { 226.0, 176 }) Stroke(Oval(0, 0, radius), 10, Grave);
             Stroke(Star(0, 0, 172, 5, .382), 9, Grave.Lighter(.4));
         });
-        for (var i = 0; i < 5; i++) Flame(-160 + i * 80, 60 + (i % 2) * 40, .5, Hex(0x28A878), Hex(0x60F0A8), Hex(0xE8FFF0));
+        for (int i = 0; i < 5; i++) Flame(-160 + i * 80, 60 + (i % 2) * 40, .5, Hex(0x28A878), Hex(0x60F0A8), Hex(0xE8FFF0));
     }
 
     void Stance(Action item)
@@ -231,7 +236,7 @@ sealed class Blows(Figure figure) : Effect(figure)
     void Shine(int rays, double radius, double strength) => Under(() =>
     {
         Glow(0, 0, radius, Holy.Fade(strength));
-        for (var i = 0; i < rays; i++)
+        for (int i = 0; i < rays; i++)
         {
             double angle = i * 360.0 / rays, reach = radius * (i % 2 == 0 ? 1 : .78);
             Fill(Polygon((30 * Cos(angle - 90), 30 * Sin(angle - 90)), (reach * Cos(angle), reach * Sin(angle)), (30 * Cos(angle + 90), 30 * Sin(angle + 90))),
@@ -241,13 +246,13 @@ sealed class Blows(Figure figure) : Effect(figure)
 
     void Ray() => Under(() =>
     {
-        for (var i = 0; i < 5; i++) Fill(Smooth(Sharp(-120 + i * 22, -256), Sharp(120 - i * 22, -256), Sharp(84 - i * 17, 256), Sharp(-84 + i * 17, 256)),
+        for (int i = 0; i < 5; i++) Fill(Smooth(Sharp(-120 + i * 22, -256), Sharp(120 - i * 22, -256), Sharp(84 - i * 17, 256), Sharp(-84 + i * 17, 256)),
             Holy.Lighter(i * .2).Fade(.3 + i * .12));
     });
 
     void Fires()
     {
-        for (var i = 0; i < 5; i++) Flame(-150 + i * 75, 130 + i % 2 * 30, i == 2 ? 1.5 : 1, Hex(0xF0B030), Hex(0xFFE27A), Hex(0xFFFCEC));
+        for (int i = 0; i < 5; i++) Flame(-150 + i * 75, 130 + i % 2 * 30, i == 2 ? 1.5 : 1, Hex(0xF0B030), Hex(0xFFE27A), Hex(0xFFFCEC));
     }
 
     /// <summary>What fighters without a weapon use: fists, a club, a bone, a fist of stone.</summary>

@@ -46,7 +46,9 @@ sealed class Duels : ListedPainter
         using var paint = new SKPaint { IsAntialias = true, Color = Hex(0xFFE9B0).Fade(.5) };
         for (int i = 0; i < Lines; i++)
         {
-            double angle = (i + Dice.SwingAt(5, i) * .4) * Math.Tau / Lines, inner = half * (.42 + .34 * Dice.At(6, i)), width = .006 + .02 * Dice.At(7, i);
+            double angle = (i + Dice.SwingAt(5, i) * .4) * Math.Tau / Lines;
+            double inner = half * (.42 + .34 * Dice.At(6, i));
+            double width = .006 + .02 * Dice.At(7, i);
             var path = new SKPathBuilder();
             path.MoveTo(At(angle, inner, .72));
             path.LineTo(At(angle - width, half * 1.5, 1));
@@ -70,7 +72,7 @@ sealed class Duels : ListedPainter
         {
             Under(() => Glow(0, 20, 320, Hex(0xFFD25A).Fade(.8)));
             foreach (int side in FarAndNear)
-                for (var pair = 0; pair < 6; pair++) Leaves(side, 112 - pair * 15, 1.1 - pair * .05);
+                for (int pair = 0; pair < 6; pair++) Leaves(side, 112 - pair * 15, 1.1 - pair * .05);
             Part(Board(1.06, 30), Metal(Gold));
             Part(Board(.86, 28), Sea);
             foreach (int side in FarAndNear) At(side * 10, 46, side * 42, .46, .5, () => new Weapons(Figure) { Own = new Dice("won", ("kind", 0, 8), ("guard", 1, 5), ("pommel", 1, 3)) }.Sword());
@@ -129,7 +131,7 @@ sealed class Duels : ListedPainter
         /// <param name="tier">How many arrows are lit.</param>
         public void Speed(int tier)
         {
-            for (var i = 0; i < 3; i++)
+            for (int i = 0; i < 3; i++)
             {
                 double x = (i - 1) * 25 + 3;
                 Part(Polygon((x - 13, -24), (x + 16, 0), (x - 13, 24)), i < tier ? 0xFFF3CEu : 0x1D5652u, ink: 3, cast: .2);

@@ -15,9 +15,10 @@ abstract class Effect(Figure figure) : Sketch(figure)
     Shape Rays(double x, double y, double radius, int rays, double inner, int seed)
     {
         Span<Knot> points = stackalloc Knot[rays * 2];
-        for (var i = 0; i < points.Length; i++)
+        for (int i = 0; i < points.Length; i++)
         {
-            double length = radius * (i % 2 == 0 ? 1 - .26 * Content.Dice.At(rays * 31, i) : inner), angle = i * 180.0 / rays - 90 + seed;
+            double length = radius * (i % 2 == 0 ? 1 - .26 * Content.Dice.At(rays * 31, i) : inner);
+            double angle = i * 180.0 / rays - 90 + seed;
             points[i] = (x + length * Cos(angle), y + length * Sin(angle));
         }
         return Polygon(points);
@@ -42,9 +43,11 @@ abstract class Effect(Figure figure) : Sketch(figure)
 
     protected void Sparks(double x, double y, double near, double far, int count, SKColor colour)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            double angle = i * 360.0 / count + Dice.Swing(14), from = Dice.Between(near, (near + far) / 2), to = from + Dice.Between(.2, .5) * (far - near);
+            double angle = i * 360.0 / count + Dice.Swing(14);
+            double from = Dice.Between(near, (near + far) / 2);
+            double to = from + Dice.Between(.2, .5) * (far - near);
             Line(colour, Dice.Between(7, 14), (x + from * Cos(angle), y + from * Sin(angle)), (x + to * Cos(angle), y + to * Sin(angle)));
         }
     }

@@ -29,14 +29,14 @@ sealed class Spells(Figure figure) : Effect(figure)
                 break;
             case Ice:
                 Under(() => Glow(0, 0, 250, colour.Fade(.5)));
-                for (var i = 0; i < 9; i++)
+                for (int i = 0; i < 9; i++)
                     At(0, 10, i * 40 + Dice.Swing(10), 1, 1, () => Part(Polygon((-22, -30), (-16, -110), (0, -Dice.Between(160, 220)), (18, -104), (24, -30)), Shiny(colour, .5),
                         () => Fill(Polygon((0, -240), (0, 0), (60, 0), (60, -240)), colour.Darker(.3).Fade(.5)), ink: 6));
                 Part(Oval(0, 10, 56), Shiny(colour.Lighter(.4), 1));
                 break;
             case Thunder:
                 Burst(0, 0, 150, 9, colour);
-                for (var i = 0; i < 5; i++)
+                for (int i = 0; i < 5; i++)
                     At(0, 0, i * 72 + 20, 1, 1, () => Part(Polygon((-14, -90), (20, -150), (2, -150), (34, -236), (-20, -164), (0, -162), (-34, -96)), colour.Lighter(.3),
                         ink: 6, cast: 0));
                 break;
@@ -50,29 +50,29 @@ sealed class Spells(Figure figure) : Effect(figure)
                 Burst(0, 0, 104, 8, colour.Lighter(.1));
                 break;
             case 5:
-                for (var i = 0; i < 10; i++) Part(Scallops(Oval(130 * Cos(i * 36), 116 * Sin(i * 36), Dice.Between(52, 74)), 50, 12), colour.Darker(.1), ink: 6, cast: .3);
+                for (int i = 0; i < 10; i++) Part(Scallops(Oval(130 * Cos(i * 36), 116 * Sin(i * 36), Dice.Between(52, 74)), 50, 12), colour.Darker(.1), ink: 6, cast: .3);
                 Part(Scallops(Oval(0, 0, 120, 108), 56, 14), colour.Lighter(.25), ink: 6, cast: .3);
                 Twinkle(-30, -34, 30);
                 break;
             case 6:
-                for (var i = 0; i < 12; i++) At(0, 0, i * 30, 1, 1, () => Part(Smooth(Sharp(0, -40), (-26, -130), Sharp(10, -Dice.Between(180, 230)), (26, -120)),
+                for (int i = 0; i < 12; i++) At(0, 0, i * 30, 1, 1, () => Part(Smooth(Sharp(0, -40), (-26, -130), Sharp(10, -Dice.Between(180, 230)), (26, -120)),
                     i % 2 == 0 ? colour : (Material)colour.Darker(.25), ink: 6, cast: .3));
                 Part(Oval(0, 0, 60), Shiny(colour.Lighter(.5), 1));
                 break;
             default:
                 Under(() => Glow(0, 0, 240, colour.Fade(.5)));
-                for (var i = 0; i < 7; i++) Part(Star(150 * Cos(i * 51), 136 * Sin(i * 51), Dice.Between(34, 56)), Shiny(colour, .6), ink: 6, cast: .3);
+                for (int i = 0; i < 7; i++) Part(Star(150 * Cos(i * 51), 136 * Sin(i * 51), Dice.Between(34, 56)), Shiny(colour, .6), ink: 6, cast: .3);
                 Part(Star(0, 0, 120), Shiny(colour.Lighter(.2), .8), ink: 7);
                 break;
         }
-        for (var i = 0; i < 4; i++) Twinkle(Dice.Swing(170), Dice.Swing(150), Dice.Between(12, 24));
+        for (int i = 0; i < 4; i++) Twinkle(Dice.Swing(170), Dice.Swing(150), Dice.Between(12, 24));
     }
 
     public void Bolt(int number)
     {
         var (kind, colour) = Looks(number);
         Under(() => Glow(90, 0, 180, colour.Fade(.7)));
-        for (var i = 0; i < 3; i++) Line(colour.Lighter(.3).Fade(.8), 12, (-220 + i * 30, -50 + i * 48), (-90, -30 + i * 28), (30, -16 + i * 14));
+        for (int i = 0; i < 3; i++) Line(colour.Lighter(.3).Fade(.8), 12, (-220 + i * 30, -50 + i * 48), (-90, -30 + i * 28), (30, -16 + i * 14));
         Fill(Smooth(Sharp(-230, 10), (-60, -46), (70, -72), (150, 0), (70, 74), (-60, 40)), colour.Fade(.85));
         Fill(Smooth(Sharp(-150, 4), (0, -30), (80, -50), (132, 0), (80, 50), (0, 28)), colour.Lighter(.45));
         At(92, 0, 0, .62, .62, () =>

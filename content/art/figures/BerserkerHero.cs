@@ -47,7 +47,8 @@ sealed class BerserkerHero : Hero
         {
             for (int i = 0; i < 14; i++)
             {
-                double x = Dice.Swing(120), y = -Dice.Between(130, 220);
+                double x = Dice.Swing(120);
+                double y = -Dice.Between(130, 220);
                 Line(fur.Darker(.4), 5, (x, y), (x + 2, y + 20));
             }
         });
@@ -87,7 +88,8 @@ sealed class BerserkerHero : Hero
         {
             for (int i = 0; i < 16; i++)
             {
-                double x = Dice.Swing(160), y = -Dice.Between(420, 480);
+                double x = Dice.Swing(160);
+                double y = -Dice.Between(420, 480);
                 Line(fur.Darker(.4), 5, (x, y), (x + 3, y + 22));
             }
         });
@@ -99,7 +101,9 @@ sealed class BerserkerHero : Hero
         {
             for (int i = 0; i < 9; i++)
             {
-                double pink = 198 + i * 18, x = 92 * Cos(pink), y = -34 + 88 * Sin(pink) * .72;
+                double pink = 198 + i * 18;
+                double x = 92 * Cos(pink);
+                double y = -34 + 88 * Sin(pink) * .72;
                 At(x, y, i * 40, 1, 1, () =>
                 {
                     for (int strand = 0; strand < 6; strand++)

@@ -37,7 +37,7 @@ sealed class ClassOverlays : RuledPainter
             Part(Tufts(Tube((20, 320, 90), (0, 150, 74)), 44, 26, .9), 0x7A5A38);
             Part(Tube((0, 170, 46), (0, 20, 44)), 0xF0B030, () =>
             {
-                for (var i = 0; i < 5; i++) Line(Hex(0xA87018), 7, (-50, 140 - i * 28), (0, 152 - i * 28), (50, 140 - i * 28));
+                for (int i = 0; i < 5; i++) Line(Hex(0xA87018), 7, (-50, 140 - i * 28), (0, 152 - i * 28), (50, 140 - i * 28));
             });
             foreach (var (x, turn) in new[] { (-40.0, -38.0), (40, 34), (0, -3) })
             {

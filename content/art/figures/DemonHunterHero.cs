@@ -41,7 +41,7 @@ sealed class DemonHunterHero : Hero
         Limb(Hex(0x4A4650), 42, 38, 33, -42, -236, -88, -140, -94, -52);
         Boots(74, -6, 38, 1, Hex(0x3A2A22), gear.Trim, .86);
         Boots(-98, 4, 39, -1, Hex(0x3A2A22), gear.Trim);
-        foreach (var x in new[] { -94, 70 })
+        foreach (int x in new[] { -94, 70 })
             Part(Slab(7, (x - 32, -110), (x + 32, -110), (x + 30, -76), (x - 30, -76)), Hex(0x3A2A22),
                 () => Fill(Slab(3, (x - 9, -104), (x + 9, -104), (x + 9, -82), (x - 9, -82)), Hex(gear.Trim)));
     }
@@ -90,7 +90,9 @@ sealed class DemonHunterHero : Hero
             (-80, -486)), coat.Darker(.1), () => Line(lining, 12, (-122, -540), (-90, -482), (0, -446), (92, -482), (126, -548)));
         for (int i = 0; i < 7; i++)
         {
-            double pink = i / 6.0, x = -72 + pink * 140, y = -424 + Math.Sin(pink * Math.PI) * 62;
+            double pink = i / 6.0;
+            double x = -72 + pink * 140;
+            double y = -424 + Math.Sin(pink * Math.PI) * 62;
             At(x, y, (pink - .5) * -70, 1, 1, () =>
             {
                 Part(Smooth(Sharp(0, -24), (9, -10), (20, 4), (12, 20), (-12, 20), (-20, 4), (-9, -10)), Hex(0xF8F0E4), () =>

@@ -27,7 +27,9 @@ sealed class DruidHero : Hero
         for (int row = 4; row >= 0; row--)
             for (int i = 0; i < 5 + row; i++)
             {
-                double pink = (i + .5) / (5 + row), x = -(90 + row * 34) + pink * (180 + row * 68) + 16, y = -440 + row * 86;
+                double pink = (i + .5) / (5 + row);
+                double x = -(90 + row * 34) + pink * (180 + row * 68) + 16;
+                double y = -440 + row * 86;
                 At(x, y, (pink - .5) * -40 + 180, 1, 1, () =>
                 {
                     var leaf = (row + i) % 3 == 0 ? green.Darker(.2) : (row + i) % 3 == 1 ? green : Hex(0x8AAE3E);
@@ -112,7 +114,8 @@ sealed class DruidHero : Hero
             {
                 for (int i = 0; i < 12; i++)
                 {
-                    double x = Dice.Swing(50), y = -Dice.Between(14, 44);
+                    double x = Dice.Swing(50);
+                    double y = -Dice.Between(14, 44);
                     Line(Hex(0x5A3A1A), 4, (x - 14, y), (x + 14, y + Dice.Swing(8)));
                 }
             });
@@ -127,7 +130,8 @@ sealed class DruidHero : Hero
         Part(Tube((-92, -612, 10), (-8, -644, 12), (78, -614, 10)), Hex(0x6A4A2C), ink: 4);
         for (int i = 0; i < 7; i++)
         {
-            double x = -84 + i * 26, y = -616 - Math.Sin(i / 6.0 * Math.PI) * 28;
+            double x = -84 + i * 26;
+            double y = -616 - Math.Sin(i / 6.0 * Math.PI) * 28;
             At(x, y, -40 + i * 14, 1, 1, () => Part(Smooth(Sharp(0, 12), (-14, -8), Sharp(0, -34), (14, -8)), i % 2 == 0 ? green : Hex(0x9AC040),
                 () => Line(green.Darker(.5), 3, (0, 8), (0, -24)), ink: 4, cast: .2));
         }

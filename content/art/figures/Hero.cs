@@ -35,7 +35,7 @@ abstract class Hero(Figure figure) : Creature(figure)
                     Part(Tube((-radius * .97, radius * .34, radius * .09), (-radius * .35, radius * .27, radius * .1),
                         (radius * .4, radius * .23, radius * .1), (radius * 1.12, radius * .36, radius * .09)), Metal(trim), ink: InkWidth * .8,
                         cast: .4);
-                    foreach (var edge in new[] { -.62, -.05, .55 })
+                    foreach (double edge in new[] { -.62, -.05, .55 })
                         Fill(Oval(edge * radius, radius * .29 - Math.Abs(edge) * radius * .02, radius * .035), Hex(trim).Darker(.5));
                 }
             });

@@ -30,7 +30,8 @@ sealed class PlayerIcons : RuledPainter
     static void PaintSign(SKCanvas canvas, ArtName name)
     {
         int number = name.Number(1, 1);
-        float side = name.Count > 2 ? Large : Small, radius = side / 2;
+        float side = name.Count > 2 ? Large : Small;
+        float radius = side / 2;
         Disc(canvas, radius, Hex(ClassColours[number - 1]));
         var figure = new Figure(new Dice("class sign")) { InkWidth = 10, ContourWidth = 14 };
         new ClassSign(figure, number).Draw();

@@ -8,14 +8,14 @@ sealed class Cloth(Pen pen, double width, double height)
     /// <summary>Stripes from top to bottom, equally high.</summary>
     public Cloth Rows(params uint[] colours)
     {
-        for (var i = 0; i < colours.Length; i++) Patch(0, i / (double)colours.Length, 1, 1.0 / colours.Length + .01, colours[i]);
+        for (int i = 0; i < colours.Length; i++) Patch(0, i / (double)colours.Length, 1, 1.0 / colours.Length + .01, colours[i]);
         return this;
     }
 
     /// <summary>Stripes from left to right, equally wide.</summary>
     public Cloth Columns(params uint[] colours)
     {
-        for (var i = 0; i < colours.Length; i++) Patch(i / (double)colours.Length, 0, 1.0 / colours.Length + .01, 1, colours[i]);
+        for (int i = 0; i < colours.Length; i++) Patch(i / (double)colours.Length, 0, 1.0 / colours.Length + .01, 1, colours[i]);
         return this;
     }
 
@@ -85,7 +85,7 @@ sealed class Cloth(Pen pen, double width, double height)
 
     public Cloth Stars(int count, double x, double y, double distance, double radius, uint colour)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             double angle = i * Math.Tau / count - Math.PI / 2;
             Star(x + Math.Cos(angle) * distance * height / width, y + Math.Sin(angle) * distance, radius, colour);

@@ -102,7 +102,7 @@ sealed class Flags : Painter
         {
             design(new Cloth(pen, width, height));
             pen.Box(0, 0, width, height * .28, SKColors.White.Fade(.16));
-            for (var fold = 0; fold < 3; fold++) pen.Box(width * (.22 + fold * .28), 0, width * .09, height, Hex(0x1A1030).Fade(.08));
+            for (int fold = 0; fold < 3; fold++) pen.Box(width * (.22 + fold * .28), 0, width * .09, height, Hex(0x1A1030).Fade(.08));
             pen.Band(flag, -4, -6, Hex(0x1A1030).Fade(.34));
         });
     });
@@ -124,13 +124,13 @@ sealed class Flags : Painter
         cloth.Rows(White).Disc(.5, .5, .25, Red).Bowl(.5, .5, .25, Blue).Disc(.416, .5, .125, Red).Disc(.584, .5, .125, Blue);
         foreach (double x in (ReadOnlySpan<double>)[.12, .76])
             foreach (double y in (ReadOnlySpan<double>)[.14, .70])
-                for (var bar = 0; bar < 3; bar++) cloth.Patch(x, y + bar * .06, .12, .035, Black);
+                for (int bar = 0; bar < 3; bar++) cloth.Patch(x, y + bar * .06, .12, .035, Black);
     }
 
     static void American(Cloth cloth)
     {
         cloth.Rows(Red, White, Red, White, Red, White, Red, White, Red).Patch(0, 0, .44, .555, Blue);
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 4; column++) cloth.Star(.065 + column * .104, .1 + row * .175, .055, White);
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 4; column++) cloth.Star(.065 + column * .104, .1 + row * .175, .055, White);
     }
 }

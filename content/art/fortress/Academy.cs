@@ -11,7 +11,8 @@ sealed class Academy(Pen pen, int level) : Site(pen, level)
 
     public override void Draw()
     {
-        double half = Grown(72, 108), height = Level >= UpperFrom ? Grown(160, 236) : Grown(108, 190);
+        double half = Grown(72, 108);
+        double height = Level >= UpperFrom ? Grown(160, 236) : Grown(108, 190);
         Shadow(0, Grown(110, 180));
         if (Level >= DomeFrom) Observatory(136, Grown(60, 170));
         var front = Face(-half, -height, half, 0, 6);
@@ -23,7 +24,7 @@ sealed class Academy(Pen pen, int level) : Site(pen, level)
         else Window(-52, -40, 16, 28);
         Cap(-height, half);
         SKColor[] covers = [Scarlet, Sea, Violet, Gold, Royal, Leaf];
-        for (var i = 0; i < Count(1, 6); i++) Book(-half - 40 + Dice.SwingAt(2, i) * 8, 10 - i * 21, covers[i]);
+        for (int i = 0; i < Count(1, 6); i++) Book(-half - 40 + Dice.SwingAt(2, i) * 8, 10 - i * 21, covers[i]);
         if (Level >= OwlFrom) Owl(-half - 40, 10 - Count(1, 6) * 21);
         Tufts(-half, half + 50);
     }

@@ -9,15 +9,16 @@ sealed class Archery(Pen pen, int level) : Site(pen, level)
 
     public override void Draw()
     {
-        double radius = Grown(56, 98), middle = -radius - 26;
+        double radius = Grown(56, 98);
+        double middle = -radius - 26;
         Shadow(0, Grown(100, 160));
         if (Level >= LookoutFrom) Lookout(Grown(96, 196));
         foreach (int side in Sides) Pole(15, Timber, (-46 + side * radius * .8, 4), (-46 + side * 12, middle - radius - 22));
         Cel(Blob(-46, middle, radius + 9, radius + 9, 3, .015, 14), Straw, 5, 7);
         SKColor[] rings = [Linen, Scarlet, Linen, Scarlet, Gold];
-        for (var i = 0; i < rings.Length; i++) Pen.Cel(Oval(-48, middle - 1, radius * (.94 - i * .19), radius * (.94 - i * .19)), rings[i], 2, 4);
+        for (int i = 0; i < rings.Length; i++) Pen.Cel(Oval(-48, middle - 1, radius * (.94 - i * .19), radius * (.94 - i * .19)), rings[i], 2, 4);
         Pen.HayBale(-128, 14, .8);
-        for (var i = 0; i < Count(2, 7); i++) Arrow(-150 + Dice.At(2, i) * 170, 10 + Dice.At(3, i) * 10, -24 + Dice.At(4, i) * 70);
+        for (int i = 0; i < Count(2, 7); i++) Arrow(-150 + Dice.At(2, i) * 170, 10 + Dice.At(3, i) * 10, -24 + Dice.At(4, i) * 70);
         Arrow(-44, middle - radius - 14, 62);
         (Manikin.Archer with { Front = (-34, -46), Back = (8, -46) }).Draw(Pen, 130, 20, .82, holding: Bow);
         Tufts(-150, 150);

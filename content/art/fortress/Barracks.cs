@@ -14,7 +14,7 @@ sealed class Barracks(Pen pen, int level) : Site(pen, level)
         if (Level >= HelmetFrom) Tent(-128, -10, .86, Scarlet);
         if (Level >= HelmetFrom) Pen.Sized(0, 0, Grown(.72, 1.04), Helmet);
         else Tent(0, 0, Grown(1.2, 3), Scarlet);
-        for (var i = 0; i < Count(1, 3); i++) Recruit(104 + i * 40, 20 - i * 2, facesWrongWay: i == 2);
+        for (int i = 0; i < Count(1, 3); i++) Recruit(104 + i * 40, 20 - i * 2, facesWrongWay: i == 2);
         Tufts(-170, 90);
     }
 

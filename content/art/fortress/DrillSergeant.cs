@@ -29,6 +29,6 @@ sealed class DrillSergeant(Figure figure) : Creature(figure)
             Part(Tube((-124, 8, 9), (0, -4, 13), (124, 8, 9)), Metal(Steel));
             Part(Star(0, -40, 20), Gold, ink: 3.4);
         });
-        for (var drop = 2; drop < opinion; drop++) Part(Smooth(Sharp(drop * 160 - 400, -26), (drop * 160 - 390, 0), (drop * 160 - 410, 0)), Sweat, ink: 3);
+        for (int drop = 2; drop < opinion; drop++) Part(Smooth(Sharp(drop * 160 - 400, -26), (drop * 160 - 390, 0), (drop * 160 - 410, 0)), Sweat, ink: 3);
     }
 }

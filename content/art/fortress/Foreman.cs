@@ -8,7 +8,13 @@ sealed class Foreman : Somebody
 
     public Foreman(Figure figure, bool isDoubtful) : base(figure, Features with { Mouth = isDoubtful ? 6 : 2 })
     {
-        (Coat, Cuff, Trousers, Shoulder, Belly, Hip, Arm) = (Flannel, Skin, Denim, 118, 116, 92, 35);
+        Coat = Flannel;
+        Cuff = Skin;
+        Trousers = Denim;
+        Shoulder = 118;
+        Belly = 116;
+        Hip = 92;
+        Arm = 35;
         Face = isDoubtful ? Mood.Sly with { Slant = -12, LookX = -.6 } : Mood.Happy;
         Pose = Pose.Stand with { Hand = (-200, -270), Blade = -12, Other = isDoubtful ? (150, -450) : (136, -190), Nod = isDoubtful ? 8 : -3 };
     }
@@ -48,7 +54,7 @@ sealed class Foreman : Somebody
             At(joint.X, joint.Y, turn, 1, 1, () =>
             {
                 Part(Slab(4, (-14, -Leg - 12), (14, -Leg - 12), (14, 12), (-14, 12)), Yellow.Lighter(.3), ink: 4);
-                for (var mark = 18; mark < Leg; mark += 14) Line(3, (-12, -mark), (mark % 28 == 18 ? 3 : -4, -mark));
+                for (int mark = 18; mark < Leg; mark += 14) Line(3, (-12, -mark), (mark % 28 == 18 ? 3 : -4, -mark));
                 Fill(Oval(0, 0, 5), Wood);
             });
             joint += new Knot(Sin(turn), -Cos(turn)) * Leg;

@@ -40,7 +40,8 @@ sealed class Fortifications(Pen pen, int level) : Site(pen, level)
         if (Level < PalisadeFrom) Pole(10, Timber, (side * 80, -28), (side * 280, Foot(280) - 28), (side * Reach, -Rise - 28));
         for (double x = Reach; x > 76; x -= 27)
         {
-            double at = side * x, top = Foot(x) - Height - 12 * Dice.At(side, (int)x);
+            double at = side * x;
+            double top = Foot(x) - Height - 12 * Dice.At(side, (int)x);
             var stake = Cut((at - half, Foot(x)), (at - half, top), (at, top - half * 1.7, 0, 2), (at + half, top), (at + half, Foot(x)));
             Cel(stake, Level < PalisadeFrom ? Linen : Timber.Times(.9 + .25 * Dice.At(4, (int)x)), 3.6, 5);
         }
@@ -50,7 +51,7 @@ sealed class Fortifications(Pen pen, int level) : Site(pen, level)
     void Curtain(int side)
     {
         var face = new Surface((u, v) => new Knot(side * double.Lerp(90, Reach, u), Foot(double.Lerp(90, Reach, u)) - v * (Height - 24)), side + 5);
-        for (var i = 0; i < 8; i++) Cel(face.Region(i / 8.0 + .02, .9, i / 8.0 + .1, 1 + 26 / Height), Granite.Light(.5), 4);
+        for (int i = 0; i < 8; i++) Cel(face.Region(i / 8.0 + .02, .9, i / 8.0 + .1, 1 + 26 / Height), Granite.Light(.5), 4);
         Masonry(face, Granite, 4, 11);
         Cel(face.Region(0, .9, 1, 1.02), Granite.Light(.7), 3.4, 3);
         foreach (double u in (ReadOnlySpan<double>)[.46, .7]) Banner(face[u, .9].X, face[u, .9].Y, Height * .5, Level >= GildedFrom ? Royal : Scarlet);

@@ -86,7 +86,7 @@ sealed class FortressParts : ListedPainter
     static void DrawUnit(Pen pen, Manikin who, int rank)
     {
         pen.Sized(64, who.Hat == Headgear.None ? 66 : 78, who.Hat == Headgear.Kettle ? 2.2 : 1.9, () => who.DrawHead(pen), true);
-        for (var star = 1; star < rank; star++) pen.Thing(Things.Star, star * 88 - 68, 110, 42);
+        for (int star = 1; star < rank; star++) pen.Thing(Things.Star, star * 88 - 68, 110, 42);
     }
 
     /// <summary>What fills a bar. It is cut off where the amount ends, not squeezed.</summary>
@@ -132,7 +132,9 @@ sealed class FortressParts : ListedPainter
     /// <summary>An empty office of the underworld: a lamp, the pipes, and a view of the lava.</summary>
     static void DrawCave(Pen pen)
     {
-        SKColor rock = Hex(0x6A3A58), wall = Hex(0x3E7078), pipe = Hex(0xA82A44);
+        var rock = Hex(0x6A3A58);
+        var wall = Hex(0x3E7078);
+        var pipe = Hex(0xA82A44);
         var all = RoundBox(0, 0, 760, 760, 0);
         var masonry = new Surface((u, v) => new Knot(u * 760, 600 - v * 600), 5);
         pen.GradientDown(all, wall.Shade(1.6), wall, wall.Light());
@@ -176,7 +178,7 @@ sealed class FortressParts : ListedPainter
         pen.Woods(-20, side, x => horizon + 66 + 10 * Roll(4, x, 200), 44, 3, .22, .1);
         pen.Meadow(Ridge(side, horizon + 64, 10, 6, 400, side + 20), 3, strokes: 50);
         pen.Fill(Blob(side / 2, side - 104, side * .46, 56, 3, .06, 14), DarkParchment);
-        for (var i = 0; i < 12; i++) pen.Flower(Dice.At(3, i) * side, side - 14 - Dice.At(4, i) * 26, 10, i);
+        for (int i = 0; i < 12; i++) pen.Flower(Dice.At(3, i) * side, side - 14 - Dice.At(4, i) * 26, 10, i);
     }
 
     /// <summary>The brass ring of a spyglass, with a glint, a crack and a fly on the lens.</summary>
@@ -185,15 +187,15 @@ sealed class FortressParts : ListedPainter
         var lens = Oval(450, 450, 396, 396);
         pen.Clip(lens, () =>
         {
-            for (var ring = 1; ring < 5; ring++) pen.Stroke(lens, ring * 30, Cellar.Fade(.1));
+            for (int ring = 1; ring < 5; ring++) pen.Stroke(lens, ring * 30, Cellar.Fade(.1));
         });
-        for (var turn = 0; turn < 360; turn += 15)
+        for (int turn = 0; turn < 360; turn += 15)
             pen.At(450, 450, turn, 1, 1, () => pen.Line(Cellar.Fade(.6), 4, (0, -396), (0, turn % 45 == 0 ? -356 : -378)));
         pen.Fill(Brush(26, (130, 330), (206, 196), (340, 118)), Linen.Fade(.55));
         pen.Stroke(Curve(false, Sharp(800, 270), Sharp(750, 290), Sharp(730, 264), Sharp(686, 286)), 3, Linen);
         pen.Cel(Oval(450, 450, 446, 446) - lens, Brass, 6, 12);
         pen.Stroke(Oval(450, 450, 410, 410), 4, DarkGold.Shade());
-        for (var turn = 15; turn < 360; turn += 30) pen.Cel(Oval(450 + Figure.Cos(turn) * 428, 450 + Figure.Sin(turn) * 428, 8, 8), Gold.Light(), 2.6, 3);
+        for (int turn = 15; turn < 360; turn += 30) pen.Cel(Oval(450 + Figure.Cos(turn) * 428, 450 + Figure.Sin(turn) * 428, 8, 8), Gold.Light(), 2.6, 3);
         foreach (int side in Sides) pen.Cel(Oval(640 + side * 13, 176, 12, 8), Linen, 2, 0);
         pen.Cel(Oval(640, 184, 8, 13), Cellar, 2, 0);
     }

@@ -88,9 +88,11 @@ sealed class FortressProps : ListedPainter
     static void DrawGarland(Pen pen)
     {
         pen.Bunting(0, 8, 520, 8, 30, 11, 1.3);
-        for (var i = 0; i < Festive.Length; i++)
+        for (int i = 0; i < Festive.Length; i++)
         {
-            double along = (i + .5) / Festive.Length, x = along * 520, y = 42 + 120 * along * (1 - along);
+            double along = (i + .5) / Festive.Length;
+            double x = along * 520;
+            double y = 42 + 120 * along * (1 - along);
             var skull = Manikin.Skeleton with { Skin = Festive[i].Light() };
             pen.Glow(x, y, 64, Festive[i].Fade(.7));
             pen.Sized(x, y, 1.35, () => skull.DrawHead(pen), i % 2 == 0);
@@ -112,7 +114,7 @@ sealed class FortressProps : ListedPainter
     static void DrawFirework(Pen pen, SKColor colour)
     {
         pen.Glow(180, 180, 170, colour.Fade(.35));
-        for (var turn = 0; turn < 360; turn += 20)
+        for (int turn = 0; turn < 360; turn += 20)
         {
             double reach = turn % 40 == 0 ? 160 : 116;
             pen.At(180, 180, turn, 1, 1, () =>
@@ -125,7 +127,7 @@ sealed class FortressProps : ListedPainter
 
     static void DrawConfetti(Pen pen)
     {
-        for (var i = 0; i < 40; i++)
+        for (int i = 0; i < 40; i++)
             pen.At(180 + Dice.SwingAt(1, i) * 165, 180 + Dice.SwingAt(2, i) * 165, i * 47, 1, 1, () => pen.Fill(RoundBox(-8, -5, 16, 10, 2), Festive[i % Festive.Length]));
     }
 }

@@ -45,7 +45,7 @@ sealed class GemMine(Pen pen, int level) : Site(pen, level)
     {
         Pen.Fill(Slab(-46, -98, 46, 2), Hollow);
         Pen.Glow(0, -30, 54, Amethyst.Fade(.7));
-        for (var i = 0; i < 4; i++) Pen.Cord(9, 5, Timber, (-20 - i * 5, -18 + i * 12), (20 + i * 5, -18 + i * 12));
+        for (int i = 0; i < 4; i++) Pen.Cord(9, 5, Timber, (-20 - i * 5, -18 + i * 12), (20 + i * 5, -18 + i * 12));
         foreach (int side in Sides)
         {
             Pen.Cord(8, 3.6, Steel, (side * 11, -26), (side * 27, 24));
@@ -58,7 +58,7 @@ sealed class GemMine(Pen pen, int level) : Site(pen, level)
     void Cart(double x, double foot)
     {
         SKColor[] load = [Rose, Aqua, Amethyst];
-        for (var i = 0; i < Count(1, 3); i++) Crystal(x - 18 + i * 18, foot - 36, i * 24 - 24, 44, load[i]);
+        for (int i = 0; i < Count(1, 3); i++) Crystal(x - 18 + i * 18, foot - 36, i * 24 - 24, 44, load[i]);
         Cel(Cut((x - 42, foot - 46), (x + 42, foot - 46), (x + 32, foot - 10), (x - 32, foot - 10)), Copper);
         foreach (int side in Sides) Ball(x + side * 20, foot - 8, 10, Iron);
     }

@@ -12,7 +12,9 @@ sealed class Keep(Pen pen, int level) : Site(pen, level)
 
     public override void Draw()
     {
-        double half = Grown(84, 128), height = Grown(130, 226), top = -height - (Level >= SpireFrom ? Grown(20, 170) : 36);
+        double half = Grown(84, 128);
+        double height = Grown(130, 226);
+        double top = -height - (Level >= SpireFrom ? Grown(20, 170) : 36);
         bool isCrowned = Level >= Buildings.FortressLevels;
         Shadow(0, Grown(150, 300));
         if (!isCrowned) Crane(half + 4, -10, top - 138, (0, top - 92));
@@ -31,7 +33,7 @@ sealed class Keep(Pen pen, int level) : Site(pen, level)
     void Shed(double half, double height)
     {
         var front = Face(-half, -height, half, 0, 8);
-        for (var i = 0; i < 6; i++) Block(-half - 8 + i * half * .37, -height - 28, -half + 14 + i * half * .37, -height + 4, Timber.Light(.5));
+        for (int i = 0; i < 6; i++) Block(-half - 8 + i * half * .37, -height - 28, -half + 14 + i * half * .37, -height + 4, Timber.Light(.5));
         Pen.Planks(front, Timber, 8);
         Pen.Beam(front, -.04, .95, 1.04, .97, 14);
         Door(0, 0, 52, 74);

@@ -12,12 +12,14 @@ sealed class MagesTower(Pen pen, int level) : Site(pen, level)
     public override void Draw()
     {
         int floating = (Level + 1) / LevelsPerStorey;
-        double height = Grown(88, 104), top = -height, x = 0;
+        double height = Grown(88, 104);
+        double top = -height;
+        double x = 0;
         Shadow(0, 100);
         Pen.Tower(0, -6, 72, 60, height, Lilac, 4);
         Door(0, 10, 42, 64, Violet);
         if (floating > 0) Pen.Crenels(0, top + 8, 68, 16, Lilac, 3);
-        for (var i = 0; i < floating; i++)
+        for (int i = 0; i < floating; i++)
         {
             x = i % 2 == 0 ? 20 : -14;
             top -= 62;
@@ -26,7 +28,7 @@ sealed class MagesTower(Pen pen, int level) : Site(pen, level)
         }
         Pen.Hat(x, top - 6, 82 - floating * 4, Grown(100, 104), Violet, 7, 34);
         Pen.At(x - 10, top - 36, () => Pen.Star(14, Gold, 2.4));
-        for (var i = 0; i < Count(2, 9); i++) Pen.Spark(Dice.SwingAt(9, i) * 120, top * (.3 + .8 * Dice.At(10, i)), 7 + i % 3 * 3, Linen);
+        for (int i = 0; i < Count(2, 9); i++) Pen.Spark(Dice.SwingAt(9, i) * 120, top * (.3 + .8 * Dice.At(10, i)), 7 + i % 3 * 3, Linen);
         if (Level >= 10) Pen.Thing(Things.Book, -112, top * .62, 48, -22);
         if (Level >= 3) (Manikin.Mage with { Front = (-26, -66), Back = (28, -66), IsShouting = true }).Draw(Pen, 106, 14, .8);
         Pen.Bush(-86, 10, 56, 3, Sea);

@@ -33,7 +33,7 @@ sealed class MineMole(Figure figure) : Caricature(figure)
         foreach (int side in FarAndNear)
         {
             Part(Oval(side * 28, 38, 38, 21, side * -10), Fur.Lighter(.5), ink: 4);
-            for (var hair = -1; hair < 2; hair++) Line(3, (side * 52, 36 + hair * 6), (side * 140, 30 + hair * 22));
+            for (int hair = -1; hair < 2; hair++) Line(3, (side * 52, 36 + hair * 6), (side * 140, 30 + hair * 22));
         }
         Nose(0, 14, 26, Snout);
         Part(Smooth(Sharp(-106, -70), (-80, -140), (0, -170), (80, -140), Sharp(106, -70)), Shiny(Helmet));
@@ -59,6 +59,6 @@ sealed class MineMole(Figure figure) : Caricature(figure)
         Part(Tube((168, -50, 11), (190, -96, 11), (176, -124, 11), (204, -142, 14)), Snout);
         foreach (int x in (ReadOnlySpan<int>)[200, 211]) Fill(Oval(x, -145, 3), Ink);
         Part(Scallops(Smooth(Sharp(-260, 0), (-170, -72), (0, -56), (170, -72), Sharp(260, 0), (0, 16)), 40, 9), Earth);
-        for (var i = 0; i < 7; i++) Part(Oval(i * 62 - 190, -8 - i % 3 * 14, 16 + i % 2 * 9, 12 + i % 2 * 5, i * 20), i % 2 == 0 ? Earth.Lighter(.25) : Stone, ink: 3.4);
+        for (int i = 0; i < 7; i++) Part(Oval(i * 62 - 190, -8 - i % 3 * 14, 16 + i % 2 * 9, 12 + i % 2 * 5, i * 20), i % 2 == 0 ? Earth.Lighter(.25) : Stone, ink: 3.4);
     }
 }

@@ -16,8 +16,8 @@ sealed class Quarry(Pen pen, int level) : Site(pen, level)
         if (Level >= CraneFrom) Crane(150, 0, Grown(-150, -236), (92, Grown(-110, -186)));
         if (Level >= CraneFrom) Ashlar(92, Grown(-110, -186) + 32);
         int rows = Count(1, 3);
-        for (var row = 0; row < rows; row++)
-            for (var i = 0; i < rows - row; i++) Ashlar(70 + i * 42 + row * 20, 14 - row * 29);
+        for (int row = 0; row < rows; row++)
+            for (int i = 0; i < rows - row; i++) Ashlar(70 + i * 42 + row * 20, 14 - row * 29);
         var mason = Manikin.Labourer with { Front = (-26, -52), Back = (-12, -48) };
         mason.Draw(Pen, -136, 18, .78, true, () => Pen.Thing(Things.Hammer, -34, -68, 54));
     }

@@ -15,8 +15,8 @@ sealed class StumpHut(Pen pen, int level) : Site(pen, level)
         if (Level >= SawFrom) Saw(128, -92);
         Pen.Sized(-44, 0, Grown(.7, 1.04), Stump);
         int rows = Count(2, 4);
-        for (var row = 0; row < rows; row++)
-            for (var i = 0; i < rows - row; i++) LogEnd(158 - i * 31 - row * 15.5, -6 - row * 26);
+        for (int row = 0; row < rows; row++)
+            for (int i = 0; i < rows - row; i++) LogEnd(158 - i * 31 - row * 15.5, -6 - row * 26);
         Tufts(-160, 170);
     }
 
@@ -27,7 +27,7 @@ sealed class StumpHut(Pen pen, int level) : Site(pen, level)
         Cel(trunk, Bark, 5.5, 18);
         for (int i = -3; i <= 3; i++) Pen.Fill(Brush(5, (i * 22, -134 + i % 2 * 14), (i * 21 + 4, -80), (i * 28, -12 - i % 2 * 20)), Bark.Shade(1.8).Fade(.7));
         Cel(Blob(0, -150, 86, 26, 4, .02, 12), FreshWood, 4.4, 4);
-        for (var ring = 1; ring < 4; ring++) Pen.Stroke(Blob(-2, -150, ring * 20, ring * 6, ring), 2.4, Timber);
+        for (int ring = 1; ring < 4; ring++) Pen.Stroke(Blob(-2, -150, ring * 20, ring * 6, ring), 2.4, Timber);
         Axe();
         Door(-16, 6, 46, 70, Leaf.Shade(.5));
         if (Level >= WindowFrom) Window(46, -70, 24, 28);

@@ -16,7 +16,7 @@ sealed class Treasury(Pen pen, int level) : Site(pen, level, 15)
         {
             Masonry(Face(-132, -30, 136, 4), Sandstone, 1, 8);
             Pen.At(6, -28, Pig);
-            for (var step = 0; step < 3; step++) Block(-14 - step * 8, -30 + step * 13, 74 + step * 8, -16 + step * 13, Sandstone.Light(.5));
+            for (int step = 0; step < 3; step++) Block(-14 - step * 8, -30 + step * 13, 74 + step * 8, -16 + step * 13, Sandstone.Light(.5));
         });
         Coins(Grown(-90, -140), 16, Grown(26, 56));
         if (Level >= GuardFrom) Manikin.Soldier.Draw(Pen, 164, 16, .76);
@@ -46,8 +46,8 @@ sealed class Treasury(Pen pen, int level) : Site(pen, level, 15)
     {
         Ball(x, y, 58, Iron.Light(.5));
         Ball(x, y, 45, Steel);
-        for (var turn = 0; turn < 360; turn += 30) Pen.Dot(x + Figure.Cos(turn) * 52, y + Figure.Sin(turn) * 52, 3, 3, Steel);
-        for (var turn = 15; turn < 180; turn += 60) Pen.At(x, y, turn, 1, 1, () => Pen.Cord(11, 5.5, Gold, (-31, 0), (31, 0)));
+        for (int turn = 0; turn < 360; turn += 30) Pen.Dot(x + Figure.Cos(turn) * 52, y + Figure.Sin(turn) * 52, 3, 3, Steel);
+        for (int turn = 15; turn < 180; turn += 60) Pen.At(x, y, turn, 1, 1, () => Pen.Cord(11, 5.5, Gold, (-31, 0), (31, 0)));
         Ball(x, y, 11, Gold);
         Pen.Lantern(x + 84, y - 22);
     }

@@ -67,15 +67,17 @@ sealed class GamblersThings : ListedPainter
         pen.Gradient(cloth, SKPoint.Empty, new SKPoint(2400, 0), [Gloom.Fade(.45), Gloom.Fade(0), Gloom.Fade(0), Gloom.Fade(.5)], [0, .25f, .6f, 1]);
         pen.Box(0, 44, 2400, 22, Gloom.Fade(.3));
         pen.Cel(RoundBox(-20, 5, 2440, 44, 10), Walnut, 5, 9);
-        for (var nail = 0; nail < 40; nail++) pen.Cel(Oval(30 + nail * 60, 30, 6, 6), Gold, 2, 2);
+        for (int nail = 0; nail < 40; nail++) pen.Cel(Oval(30 + nail * 60, 30, 6, 6), Gold, 2, 2);
     }
 
     static void DrawNap(Pen pen, SKRect area, SKColor cloth, int count)
     {
         var dice = new Dice("nap");
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            double x = dice.Between(area.Left, area.Right), y = dice.Between(area.Top, area.Bottom), length = dice.Between(14, 46);
+            double x = dice.Between(area.Left, area.Right);
+            double y = dice.Between(area.Top, area.Bottom);
+            double length = dice.Between(14, 46);
             var tone = dice.Chance(.5) ? cloth.Light(1.2) : cloth.Shade(1.6);
             pen.Line(tone.Fade(.16), 3, (x, y), (x + length, y + dice.Swing(4)));
         }
@@ -90,7 +92,7 @@ sealed class GamblersThings : ListedPainter
         pen.Cel(Oval(X, 712, 548, 346), Walnut.Shade(.9), 7, 14);
         var rim = Oval(X, 658, 562, 350);
         pen.Cel(rim, Walnut.Light(.25), 7, 12);
-        for (var stud = 0; stud < 28; stud++)
+        for (int stud = 0; stud < 28; stud++)
         {
             double angle = (stud + .5) * Math.Tau / 28;
             pen.Cel(Oval(X + Math.Cos(angle) * 538, 656 + Math.Sin(angle) * 326, 8, 8), Gold, 3, 3);
@@ -106,9 +108,10 @@ sealed class GamblersThings : ListedPainter
     static void DrawFelt(Pen pen, Shape lip)
     {
         const double X = 600, Y = 672;
-        for (var pleat = 0; pleat < 44; pleat++)
+        for (int pleat = 0; pleat < 44; pleat++)
         {
-            double cos = Math.Cos(pleat * Math.Tau / 44), sin = Math.Sin(pleat * Math.Tau / 44);
+            double cos = Math.Cos(pleat * Math.Tau / 44);
+            double sin = Math.Sin(pleat * Math.Tau / 44);
             pen.Line(Gloom.Fade(.35), 4, (X + cos * 462, Y + sin * 264), (X + cos * 510, 652 + sin * 302));
         }
         var floor = Oval(X, Y, 462, 264);
@@ -152,7 +155,7 @@ sealed class GamblersThings : ListedPainter
         {
             pen.Cord(26, 17, Gold, (20, 96), (130, 124), (240, 96));
             pen.Cord(22, 13, Gold, (40, 252), (130, 276), (220, 252));
-            for (var stitch = 0; stitch < 4; stitch++)
+            for (int stitch = 0; stitch < 4; stitch++)
                 foreach (int side in Sides) pen.Line(Parchment, 4, (130 - side * 12, 150 + stitch * 28), (130 + side * 12, 168 + stitch * 28));
         });
         pen.Cel(Oval(130, 56, 108, 36), Leather.Light(.7), 6, 5);
@@ -177,7 +180,7 @@ sealed class GamblersThings : ListedPainter
         ReadOnlySpan<(int X, int Y, int Count)> stacks = [(200, 186, 10), (116, 200, 6), (284, 204, 7), (190, 226, 3), (350, 230, 1), (62, 232, 1)];
         pen.GroundShadow(224, 218, 196, 38, .7);
         foreach (var (x, y, count) in stacks)
-            for (var coin = 0; coin < count; coin++) DrawCoin(pen, x + Dice.SwingAt(x, coin) * 5, y - coin * 15);
+            for (int coin = 0; coin < count; coin++) DrawCoin(pen, x + Dice.SwingAt(x, coin) * 5, y - coin * 15);
     }
 
     static void DrawCoin(Pen pen, double x, double y)

@@ -20,7 +20,7 @@ sealed class ClubBoards(Pen pen) : SetPiece(pen)
     public void Hollow()
     {
         Pen.GradientDown(RoundBox(0, 0, CubbyWidth, CubbyHeight, 0), DarkOak.Shade(1.6), DarkOak);
-        for (var i = 1; i < 5; i++) Pen.Box(i * CubbyWidth / 5.0, 0, 3, CubbyHeight, Gloom.Fade(.35));
+        for (int i = 1; i < 5; i++) Pen.Box(i * CubbyWidth / 5.0, 0, 3, CubbyHeight, Gloom.Fade(.35));
         Cubby();
     }
 

@@ -34,7 +34,7 @@ sealed class ClubMarshal(Figure figure) : Creature(figure)
         {
             Line(Sash, 40, (-80, -330), (-6, -210), (110, -130));
             Line(Felt, 26, (-130, -150), (0, -124), (140, -146));
-            for (var i = 0; i < 3; i++) Line(Gold, 7, (-64 + i * 4, -226 + i * 26), (-34 + i * 14, -222 + i * 26));
+            for (int i = 0; i < 3; i++) Line(Gold, 7, (-64 + i * 4, -226 + i * 26), (-34 + i * 14, -222 + i * 26));
         });
         Part(Slab(6, (2, -144), (46, -144), (46, -106), (2, -106)), Metal(Gold));
         Part(Slab(10, (-34, -362), (46, -362), (56, -322), (-40, -322)), Metal(Gold));

@@ -52,7 +52,7 @@ sealed class ClubToLet(Pen pen) : SetPiece(pen)
         {
             Mark(Ink, 3, (0, 0), (0, 34));
             Angular(Brass, (0, 24), (26, 44), (26, 104), (-26, 104), (-26, 44));
-            for (var i = 0; i < 3; i++) Mark(DarkOak, 3, (-15, 60 + i * 14), (15, 59 + i * 14));
+            for (int i = 0; i < 3; i++) Mark(DarkOak, 3, (-15, 60 + i * 14), (15, 59 + i * 14));
         });
     });
 
@@ -72,9 +72,10 @@ sealed class ClubToLet(Pen pen) : SetPiece(pen)
         DarkCorners(room, .6);
         Pen.Shaft(1240, 60, 1.92, 2.2, 1900, Warm, .3, 110);
         Pen.Glow(600, 1420, 460, Lamplight.Fade(.4), .3);
-        for (var i = 0; i < 50; i++)
+        for (int i = 0; i < 50; i++)
         {
-            double down = Dice.At(1, i), radius = 2 + Dice.At(3, i) * 3;
+            double down = Dice.At(1, i);
+            double radius = 2 + Dice.At(3, i) * 3;
             Pen.Dot(1120 - down * 520 + Dice.SwingAt(2, i) * (60 + down * 150), 280 + down * 1000, radius, radius, Glare.Fade(.55));
         }
         Pen.Cobweb(70, ClubRoom.Spare, 300, 0);

@@ -78,7 +78,7 @@ abstract class SetPiece(Pen pen)
         pen.Cel(shape, colour, 4);
         pen.Clip(shape, () =>
         {
-            for (var row = 0; row * step * .7 < box.Height + step; row++)
+            for (int row = 0; row * step * .7 < box.Height + step; row++)
             {
                 for (double x = box.MidX - step * (Math.Ceiling(box.Width / step / 2) + row % 2 * .5); x < box.Right + step; x += step)
                 {
@@ -96,14 +96,17 @@ abstract class SetPiece(Pen pen)
     {
         const double Growth = 1.15;
         pen.Box(-reach, top, 2 * reach, bottom - top, first);
-        var row = 0;
+        int row = 0;
         for (double far = 1; horizon + (top - horizon) * far < bottom; far *= Growth, row++)
         {
-            double near = far * Growth, y = horizon + (top - horizon) * far, nearY = horizon + (top - horizon) * near;
-            var count = (int)(reach / tile / far) + 1;
+            double near = far * Growth;
+            double y = horizon + (top - horizon) * far;
+            double nearY = horizon + (top - horizon) * near;
+            int count = (int)(reach / tile / far) + 1;
             for (int i = -count; i <= count; i++)
             {
-                double left = (i - .5) * tile, right = left + tile;
+                double left = (i - .5) * tile;
+                double right = left + tile;
                 var flag = Polygon(i, .8, (left * far, y, 0, 3), (right * far, y, 0, 3), (right * near, nearY, 0, 3), (left * near, nearY, 0, 3));
                 pen.Fill(flag, ((i + row) % 2 == 0 ? first : second).Times(.95 + .1 * Dice.At(row, i)));
                 pen.Stroke(flag, 2.5, Ink.Fade(.35));
@@ -117,7 +120,7 @@ abstract class SetPiece(Pen pen)
     {
         pen.GradientDown(RoundBox(wall.Left, wall.Top, wall.Width, wall.Height, 0), colour.Shade(.8), colour, colour.Shade(.2));
         var lily = Smooth(Sharp(0, -20), (7, -4), Sharp(17, -8), (10, 7), Sharp(0, 19), (-10, 7), Sharp(-17, -8), (-7, -4));
-        var count = (int)(wall.Width / step / 2) + 1;
+        int count = (int)(wall.Width / step / 2) + 1;
         for (int i = -count; i <= count; i++)
         {
             double x = wall.MidX + i * step;
@@ -152,7 +155,7 @@ abstract class SetPiece(Pen pen)
 
     protected void CoinStack(double x, double foot, double radius, int count)
     {
-        for (var i = 0; i < count; i++) Coin(x + Dice.Noise((int)x, i * .3) * radius * .35, foot - i * radius * .36, radius);
+        for (int i = 0; i < count; i++) Coin(x + Dice.Noise((int)x, i * .3) * radius * .35, foot - i * radius * .36, radius);
     }
 
     /// <summary>A glass globe on a brass arm.</summary>
@@ -169,7 +172,8 @@ abstract class SetPiece(Pen pen)
     /// <summary>A mouse that looks to the right.</summary>
     protected void Mouse()
     {
-        SKColor fur = Hex(0xA9A0A8), pink = Hex(0xF0A0A0);
+        var fur = Hex(0xA9A0A8);
+        var pink = Hex(0xF0A0A0);
         Rod(pink, 3, (-24, -6), (-48, -4), (-58, -22), (-48, -36));
         Rounded(fur, (-28, -2), (-24, -28), (2, -36), (22, -30), Sharp(44, -16), (20, -4), (0, 0));
         Ball(8, -40, 12, fur, 3);

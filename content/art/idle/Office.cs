@@ -40,7 +40,7 @@ sealed class Office : ListedPainter
     /// <summary>It repeats sideways.</summary>
     static void DrawChevrons(Pen pen, SKSizeI size)
     {
-        for (var x = 8; x < size.Width; x += 62) pen.Fill(Polygon(1, 0, (x, 0), (x + 18, 0), (x + 38, 20), (x + 18, 40), (x, 40), (x + 20, 20)), SKColors.White.Fade(.22));
+        for (int x = 8; x < size.Width; x += 62) pen.Fill(Polygon(1, 0, (x, 0), (x + 18, 0), (x + 38, 20), (x + 18, 40), (x, 40), (x + 20, 20)), SKColors.White.Fade(.22));
     }
 
     static void DrawRoom(Pen pen)
@@ -51,7 +51,7 @@ sealed class Office : ListedPainter
         pen.Clip(RoundBox(0, 0, Width, Height, 0) - window, () =>
         {
             pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Wallpaper.Shade(.8), Wallpaper, Wallpaper.Shade());
-            for (var x = 20; x < Width; x += 76) pen.Box(x, 0, 26, Height, Wallpaper.Light().Fade(.2));
+            for (int x = 20; x < Width; x += 76) pen.Box(x, 0, 26, Height, Wallpaper.Light().Fade(.2));
             pen.Planks(new Surface((u, v) => new SKPoint((float)(u * Width), (float)(Desk + 20 - v * 480)), 3, .8), Oak, 30);
             pen.Glow(Middle, 420, 560, Warm.Fade(.3));
         });
@@ -86,13 +86,14 @@ sealed class Office : ListedPainter
         var top = Polygon(4, 1.5, (-20, Desk), (Width + 20, Desk), (Width + 20, Height + 20), (-20, Height + 20));
         pen.Ink(top, 6);
         pen.GradientDown(top, Oak.Light(.7), Oak, Oak.Shade());
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
         {
-            double x = Dice.At(i, 1) * Width, y = Desk + 20 + Dice.At(i, 2) * 180;
+            double x = Dice.At(i, 1) * Width;
+            double y = Desk + 20 + Dice.At(i, 2) * 180;
             pen.Fill(Brush(5, (x - 140, y), (x, y + 4), (x + 160, y - 2)), Oak.Shade().Fade(.5));
         }
         pen.GroundShadow(110, 1290, 110, 22, .7);
-        for (var bundle = 0; bundle < 4; bundle++) pen.At(104 + bundle % 2 * 12, 1262 - bundle * 24, bundle % 2 * 10 - 5, 1.4, .9, () => DrawNote(pen));
+        for (int bundle = 0; bundle < 4; bundle++) pen.At(104 + bundle % 2 * 12, 1262 - bundle * 24, bundle % 2 * 10 - 5, 1.4, .9, () => DrawNote(pen));
         pen.GroundShadow(640, 1282, 60, 14, .7);
         pen.Thing(Things.Quill, 664, 1190, 120);
         pen.Cel(Polygon(2, 1, (612, 1226), (652, 1226), (652, 1240), (672, 1252), (670, 1284), (594, 1284), (592, 1252), (612, 1240)), Night, 4.5, 7);
@@ -112,7 +113,7 @@ sealed class Office : ListedPainter
     {
         pen.Fill(RoundBox(16, 18, 802, 1080, 24), Hex(0x1A1030).Fade(.45));
         pen.Cel(Polygon(1, 1.5, (8, 8, 0, 20), (806, 8, 0, 20), (806, 1084, 0, 20), (8, 1084, 0, 20)), Leather, 6, 8);
-        for (var sheet = 2; sheet >= 0; sheet--)
+        for (int sheet = 2; sheet >= 0; sheet--)
             pen.Cel(Polygon(sheet, 2, (24, 22), (782 + sheet * 4, 22), (782 + sheet * 4, 1058 + sheet * 5), (24, 1058 + sheet * 5)), Page.Shade(sheet * .2),
                 2.4, 4, false);
         foreach (var (x, y, turn) in new[] { (6, 6, 0), (808, 6, 90), (808, 1086, 180), (6, 1086, 270) })

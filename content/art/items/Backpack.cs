@@ -61,7 +61,7 @@ sealed class Backpack : ListedPainter
         pen.At(120, 230, -20, 1, 1, () =>
         {
             pen.Cel(Tube((0, 0, 34), (0, -110, 36), (2, -180, 26)), Crust, 5, 12);
-            for (var i = 0; i < 3; i++) pen.Fill(Brush(12, (-20, -170 + i * 44), (0, -164 + i * 44), (20, -146 + i * 44)), Paper);
+            for (int i = 0; i < 3; i++) pen.Fill(Brush(12, (-20, -170 + i * 44), (0, -164 + i * 44), (20, -146 + i * 44)), Paper);
         });
         pen.At(1016, 220, 18, 1, 1, () =>
         {
@@ -78,7 +78,7 @@ sealed class Backpack : ListedPainter
         pen.Cel(roll, Blanket, 6, 24);
         pen.Clip(roll, () =>
         {
-            for (var x = 240; x < 960; x += 66) pen.Fill(Strip(18, 18, (x, 30), (x + 12, 126), (x, 220)), Thread.Fade(.26));
+            for (int x = 240; x < 960; x += 66) pen.Fill(Strip(18, 18, (x, 30), (x + 12, 126), (x, 220)), Thread.Fade(.26));
             foreach (int y in (int[])[84, 150]) pen.Box(160, y, 820, 14, Night.Fade(.2));
         });
         pen.Cel(Blob(194, 126, 44, 74, 2, .01, 14), Blanket.Light(.4), 5, 8);
@@ -107,7 +107,7 @@ sealed class Backpack : ListedPainter
             pen.Stud(-4, 200, 10, Cheese);
             pen.Stud(0, 8, 7, Brass);
         });
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
             pen.Cel(Tube((1068 + i % 2 * 8, 372 + i * 82, 17), (1082, 398 + i * 82, 20), (1074 - i % 2 * 6, 424 + i * 82, 17)), Brick, 4.5, 7);
         pen.Cord(8, 3.4, Hemp, (1040, 316), (1062, 330), (1068, 358));
         pen.Stud(1040, 316, 7, Brass);
@@ -123,7 +123,7 @@ sealed class Backpack : ListedPainter
     /// <summary>A mouse has furnished the bottom of the pack.</summary>
     static void DrawLodger(Pen pen)
     {
-        for (var i = -12; i < 12; i++)
+        for (int i = -12; i < 12; i++)
             foreach (int side in Sides) pen.Seam(Curve(false, (569 + i * 130, 226), (569 + i * 130 + side * 1040, 1266)), Thread.Fade(.1), 3);
         pen.Glow(580, 1130, 460, Firelight.Fade(.4), .7);
         pen.Cel(Blob(569, 1276, 520, 56, 3, .03, 14), Lining.Light(.5), 3, 6);
@@ -171,11 +171,11 @@ sealed class Backpack : ListedPainter
         pen.Cel(sock, Wool, 5, 12);
         pen.Clip(sock, () =>
         {
-            for (var x = -110; x < 30; x += 44) pen.Fill(Strip(16, 16, (x, -100), (x - 8, -44), (x, 8)), Paper.Fade(.85));
+            for (int x = -110; x < 30; x += 44) pen.Fill(Strip(16, 16, (x, -100), (x - 8, -44), (x, 8)), Paper.Fade(.85));
         });
         pen.Cel(Board(28, -80, 34, 80, 14), Paper, 4, 6);
         pen.Cord(10, 4.5, Pink, (-176, -100), (-196, -128), (-174, -146), (-184, -168));
-        for (var i = 0; i < 3; i++) pen.Text("z", 84 + i * 26, -134 - i * 26, 28 + i * 8, Thread, outline: 2.4);
+        for (int i = 0; i < 3; i++) pen.Text("z", 84 + i * 26, -134 - i * 26, 28 + i * 8, Thread, outline: 2.4);
     }
 
     static void DrawMouth(Pen pen)

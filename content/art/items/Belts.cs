@@ -33,7 +33,7 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
     /// <summary>A seam along the strap, at the given heights.</summary>
     void Stitch(Func<double, double> height)
     {
-        for (var x = -160; x < 160; x += 26) Line(strap.Lighter(.5), 5, (x, height(x)), (x + 13, height(x + 13)));
+        for (int x = -160; x < 160; x += 26) Line(strap.Lighter(.5), 5, (x, height(x)), (x + 13, height(x + 13)));
     }
 
     Shape Front(double half) => Smooth(Sharp(-172, -8 - half), (-118, 42 - half), (0, 66 - half), (118, 42 - half), Sharp(172, -8 - half),
@@ -135,7 +135,7 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
 
     void RescueKit()
     {
-        for (var loop = 0; loop < 3; loop++) Part(Oval(-104 + loop * 9, 136, 46, 74, 12 - loop * 12) - Oval(-104 + loop * 9, 136, 31, 59, 12 - loop * 12), Rope, ink: 4, cast: .3, thickness: 16);
+        for (int loop = 0; loop < 3; loop++) Part(Oval(-104 + loop * 9, 136, 46, 74, 12 - loop * 12) - Oval(-104 + loop * 9, 136, 31, 59, 12 - loop * 12), Rope, ink: 4, cast: .3, thickness: 16);
         Part(Slab(20, (62, 56), (168, 36), (180, 172), (70, 190)), Linen);
         Part(Smooth(Sharp(58, 50), Sharp(172, 30), (170, 92), (120, 118), (66, 110)), strap.Darker(.1));
         Part(Oval(119, 106, 11), Trim, ink: 4);
@@ -162,7 +162,8 @@ sealed class Belts(Figure figure) : ItemSketch(figure)
     {
         foreach (int x in (ReadOnlySpan<int>)[-128, 128, -66, 66, 0])
         {
-            double top = Sag(x) + 22, foot = top + 146 - Math.Abs(x) * .2;
+            double top = Sag(x) + 22;
+            double foot = top + 146 - Math.Abs(x) * .2;
             Part(Smooth(Sharp(x - 30, top), Sharp(x + 30, top), Sharp(x * 1.1 + 32, foot - 26), Sharp(x * 1.1, foot), Sharp(x * 1.1 - 32, foot - 26)), strap.Darker(.16),
                 () => Fill(Oval(x * 1.1, foot - 36, 10), Hex(Style.Trim)), cast: .5);
         }

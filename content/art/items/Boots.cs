@@ -7,8 +7,10 @@ sealed class Boots(Figure figure) : ItemSketch(figure)
     {
         Aura(0, 0, 220);
         bool steel = line == ItemLine.Warrior || IsSpecial;
-        int height = Dice.Below("shape", 4), top = Dice.Below("crest", 4), toe = line == ItemLine.Mage ? 1 + Dice.Below("front", 2) : Dice.Below("front", 2) * 3;
-        Material material = steel ? Metal(Style.Metal) : Hex(line == ItemLine.Mage ? Style.Accent : new uint[] { 0x8A5230, 0x6A4A34, Style.Accent }[Dice.Below("material", 3)]);
+        int height = Dice.Below("shape", 4);
+        int top = Dice.Below("crest", 4);
+        int toe = line == ItemLine.Mage ? 1 + Dice.Below("front", 2) : Dice.Below("front", 2) * 3;
+        var material = steel ? Metal(Style.Metal) : Hex(line == ItemLine.Mage ? Style.Accent : new uint[] { 0x8A5230, 0x6A4A34, Style.Accent }[Dice.Below("material", 3)]);
         double shaft = new[] { 46.0, 90, 120, 152 }[height];
         Boot(74, -34, .82);
         Boot(-2, 16, .96);
@@ -18,8 +20,8 @@ sealed class Boots(Figure figure) : ItemSketch(figure)
             Part(Smooth(Sharp(-30, -shaft), (14, -shaft - 8), Sharp(62, -shaft), (58, -10), (66, 56), Sharp(64, 92), (-40, 96), (-136, 94), Sharp(-150, 78), (-142, 36),
                 (-86, 14), (-34, 0)), material, () =>
             {
-                if (steel) for (var i = 0; i < 4; i++) Line(material.Colour.Darker(.5), 5, (-140 + i * 34, 100), (-110 + i * 30, 10));
-                else if (line == ItemLine.Scout) for (var i = 0; i < shaft / 28; i++) Line(Hex(0xE8D0A0), 6, (-40, -shaft + 34 + i * 26), (0, -shaft + 40 + i * 26));
+                if (steel) for (int i = 0; i < 4; i++) Line(material.Colour.Darker(.5), 5, (-140 + i * 34, 100), (-110 + i * 30, 10));
+                else if (line == ItemLine.Scout) for (int i = 0; i < shaft / 28; i++) Line(Hex(0xE8D0A0), 6, (-40, -shaft + 34 + i * 26), (0, -shaft + 40 + i * 26));
                 else Fill(Star(10, -shaft * .4, 17), Hex(Style.Trim));
             });
             Part(Smooth(Sharp(-154, 80), (-60, 92), Sharp(70, 86), Sharp(72, 112), (0, 108), Sharp(-4, 114), (-150, 112)), Hex(Style.Wrap).Darker(.1));

@@ -7,9 +7,11 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
     {
         Aura(0, 0, 230);
         var cloth = Hex(Style.Accent);
-        int cut = Dice.Below("shape", 3), shoulders = Dice.Below("crest", 4), pattern = Dice.Below("front", 5);
+        int cut = Dice.Below("shape", 3);
+        int shoulders = Dice.Below("crest", 4);
+        int pattern = Dice.Below("front", 5);
         bool robe = line == ItemLine.Mage, plate = line == ItemLine.Warrior;
-        Material material = plate ? Metal(Style.Metal) : robe ? cloth : Dice.Below("material", 3) switch { 0 => Dyed(0x9A6236), 1 => Dyed(0x7A5A3E), _ => Hex(Style.Accent) };
+        var material = plate ? Metal(Style.Metal) : robe ? cloth : Dice.Below("material", 3) switch { 0 => Dyed(0x9A6236), 1 => Dyed(0x7A5A3E), _ => Hex(Style.Accent) };
         double hem = robe ? 176 : cut == 2 ? 148 : 124;
 
         if (!plate || cut == 1) Sleeves(robe ? cloth : Hex(0xE8DCC0), robe ? 1 : .72);
@@ -34,10 +36,10 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
         {
             Line(dark, 6, (0, -100), (0, 150));
             if (kind is 0 or 4) Line(dark, 6, (-80, 20), (-40, 46), (0, 30), (40, 46), (80, 20));
-            if (kind == 1) for (var i = 0; i < 4; i++) Line(dark, 6, (-110, -30 + i * 40), (0, -12 + i * 40), (110, -30 + i * 40));
+            if (kind == 1) for (int i = 0; i < 4; i++) Line(dark, 6, (-110, -30 + i * 40), (0, -12 + i * 40), (110, -30 + i * 40));
             if (kind == 2) Fill(Polygon((-30, -130), (30, -130), (36, 200), (-36, 200)), Hex(Style.Accent));
             if (kind == 2) Fill(Star(0, -10, 26), Hex(Style.Trim));
-            if (kind == 3) for (var i = 0; i < 40; i++) Line(dark, 4, (-100 + i % 8 * 28, -110 + i / 8 * 34), (-88 + i % 8 * 28, -98 + i / 8 * 34),
+            if (kind == 3) for (int i = 0; i < 40; i++) Line(dark, 4, (-100 + i % 8 * 28, -110 + i / 8 * 34), (-88 + i % 8 * 28, -98 + i / 8 * 34),
                 (-76 + i % 8 * 28, -110 + i / 8 * 34));
             Fill(Tube((-110, 100, 10), (0, 112, 10), (110, 100, 10)), Hex(Style.Trim));
             return;
@@ -45,12 +47,12 @@ sealed class Clothes(Figure figure) : ItemSketch(figure)
         if (line == ItemLine.Mage)
         {
             Fill(Polygon((-26, -130), (26, -130), (kind == 1 ? 16 : 44, 220), (kind == 1 ? -16 : -44, 220)), colour.Lighter(.25));
-            for (var i = 0; i < 6; i++) Fill(Star(kind % 2 == 0 ? (i % 2 * 2 - 1) * 62 : 0, -60 + i * 40, 13, kind == 2 ? 4 : 5), Hex(Style.Trim));
+            for (int i = 0; i < 6; i++) Fill(Star(kind % 2 == 0 ? (i % 2 * 2 - 1) * 62 : 0, -60 + i * 40, 13, kind == 2 ? 4 : 5), Hex(Style.Trim));
             Fill(Tube((-130, 158, 9), (0, 176, 9), (130, 158, 9)), Hex(Style.Trim));
             return;
         }
         Line(dark, 7, (0, -96), (0, 160));
-        for (var i = 0; i < 4 && kind != 1; i++)
+        for (int i = 0; i < 4 && kind != 1; i++)
         {
             Line(Hex(0xE8D0A0), 7, (-22, -60 + i * 30), (22, -46 + i * 30));
             if (kind != 2) Line(Hex(0xE8D0A0), 7, (22, -60 + i * 30), (-22, -46 + i * 30));

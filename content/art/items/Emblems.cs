@@ -59,7 +59,7 @@ sealed class Emblems(Figure figure) : ItemSketch(figure)
                 Fill(Oval(-9, -7, 5), SKColors.White);
                 break;
             case 10:
-                for (var i = 0; i < 4; i++)
+                for (int i = 0; i < 4; i++)
                     At(0, 0, i * 90 + 45, 1, 1, () => Part(Smooth(Sharp(0, 4), (-26, -14), (-24, -44), (0, -36), (24, -44), (26, -14)), Hex(0x5FA03A),
                         () => Line(Hex(0x2E6A2A), 4, (0, 0), (0, -34))));
                 break;

@@ -7,8 +7,10 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
     {
         Aura(0, 0, 220);
         bool steel = line == ItemLine.Warrior || IsSpecial;
-        Material material = steel ? Metal(Style.Metal) : line == ItemLine.Scout ? Hex(new uint[] { 0x9A6236, 0x6E4A32, 0xB8844E }[Dice.Below("material", 3)]) : Hex(Style.Accent);
-        int cuff = Dice.Below("crest", 4), back = Dice.Below("front", 5), fingers = Dice.Below("shape", 3);
+        var material = steel ? Metal(Style.Metal) : line == ItemLine.Scout ? Hex(new uint[] { 0x9A6236, 0x6E4A32, 0xB8844E }[Dice.Below("material", 3)]) : Hex(Style.Accent);
+        int cuff = Dice.Below("crest", 4);
+        int back = Dice.Below("front", 5);
+        int fingers = Dice.Below("shape", 3);
         if (IsSpecial && Dice.Below("material", 2) == 0) material = Shiny(Hex(Style.Accent).Lighter(.15), .6);
         int finery = Dice.Below("finery", 5);
         Hand(70, -26, -.74, 14);
@@ -20,12 +22,12 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
             bool open = fingers == 2 && !steel;
             var skin = open ? (Material)Hex(0xE8C8A0) : material;
             Part(Tube((-40, 20, 20), (-84, -6, 19), (-100, -46, 16)), skin);
-            for (var i = 3; i >= 0; i--)
+            for (int i = 3; i >= 0; i--)
             {
                 double bend = Math.Abs(i - 1.4);
                 Part(Tube((-34 + i * 25, -20, 17), (-40 + i * 30, -84 + bend * 9, 16), (-42 + i * 32, -118 + bend * 14, 14)), skin, () =>
                 {
-                    if (steel) for (var j = 0; j < 3; j++) Line(material.Colour.Darker(.5), 4, (-64 + i * 30, -50 - j * 24), (-20 + i * 30, -52 - j * 24));
+                    if (steel) for (int j = 0; j < 3; j++) Line(material.Colour.Darker(.5), 4, (-64 + i * 30, -50 - j * 24), (-20 + i * 30, -52 - j * 24));
                 });
                 if (open) Part(Tube((-34 + i * 25, -20, 19), (-37 + i * 27, -54, 19)), material);
                 if (fingers == 1 && steel) Part(Smooth(Sharp(-54 + i * 30, -104 + bend * 12), Sharp(-44 + i * 33, -146 + bend * 14),
@@ -51,7 +53,7 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
                 break;
             case 1:
                 foreach (int side in FarAndNear)
-                    for (var i = 0; i < 3; i++) Part(Tube((side * 44, 60 + i * 32, 19), (side * (116 + i * 10), 30 + i * 46, 1)), Metal(Style.Trim), ink: 5);
+                    for (int i = 0; i < 3; i++) Part(Tube((side * 44, 60 + i * 32, 19), (side * (116 + i * 10), 30 + i * 46, 1)), Metal(Style.Trim), ink: 5);
                 break;
             case 2:
                 foreach (int side in FarAndNear) Part(Tube((side * 40, 90, 10), (side * 106, 110, 19), (side * 96, 170, 16), (side * 136, 216, 3)), Hex(Style.Gem));
@@ -81,7 +83,7 @@ sealed class Gloves(Figure figure) : ItemSketch(figure)
                 break;
             default:
                 Part(Smooth(Sharp(-44, 60), (0, 52), Sharp(48, 60), Sharp(56, 110), (0, 118), Sharp(-50, 110)), Hex(Style.Wrap));
-                for (var i = 0; i < 2; i++) Part(Tube((-52, 76 + i * 24, 7), (0, 70 + i * 24, 8), (56, 76 + i * 24, 7)), Metal(Style.Trim), ink: 4, cast: .3);
+                for (int i = 0; i < 2; i++) Part(Tube((-52, 76 + i * 24, 7), (0, 70 + i * 24, 8), (56, 76 + i * 24, 7)), Metal(Style.Trim), ink: 4, cast: .3);
                 break;
         }
     }

@@ -9,7 +9,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         int kind = size * 2 % 6 + Dice.Below("kind", 2);
         var liquid = Hex(colour);
         var glass = Hex(0xCFE4E8);
-        Shape bottle = kind switch
+        var bottle = kind switch
         {
             0 => Smooth(Sharp(-26, -70), (-30, -30), (-96, 30), (-92, 100), (-40, 140), (40, 140), (92, 100), (96, 30), (30, -30), Sharp(26, -70)),
             1 => Smooth(Sharp(-26, -70), (-34, -30), Sharp(-110, 120), (0, 140), Sharp(110, 120), (34, -30), Sharp(26, -70)),
@@ -31,7 +31,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
                 Glow(-20, 110, 90, liquid.Lighter(.5).Fade(.8));
                 for (int i = 0; i < 8; i++)
                 {
-                    double x = Dice.Swing(60), y = Dice.Between(level + 20, 130);
+                    double x = Dice.Swing(60);
+                    double y = Dice.Between(level + 20, 130);
                     Fill(Oval(x, y, Dice.Between(4, 10)), liquid.Lighter(.7).Fade(.7));
                 }
             });
@@ -129,7 +130,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     {
         int kind = Dice.Below("kind", 5);
         var crystal = Metal(metal);
-        Shape head = kind switch
+        var head = kind switch
         {
             0 => Oval(0, -96, 62) - Oval(0, -96, 30),
             1 => (Oval(-36, -84, 40) + Oval(36, -84, 40) + Oval(0, -130, 40)) - Oval(-36, -84, 17) - Oval(36, -84, 17) - Oval(0, -130, 17),
@@ -291,7 +292,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     {
         Part(Smooth((0, -150), (78, -70), (112, 40), (76, 130), (0, 152), (-76, 130), (-112, 40), (-78, -70)), Shiny(Hex(shell), .8), () =>
         {
-            for (var i = 0; i < 9; i++) Fill(Oval(Dice.Swing(96), Dice.Between(-110, 130), Dice.Between(9, 24), Dice.Between(7, 18)), Hex(shell).Darker(.25).Fade(.6));
+            for (int i = 0; i < 9; i++) Fill(Oval(Dice.Swing(96), Dice.Between(-110, 130), Dice.Between(9, 24), Dice.Between(7, 18)), Hex(shell).Darker(.25).Fade(.6));
             At(0, 34, 0, 1.5, 1.5, () => Sign(element, Hex(sign)));
         });
     }
@@ -303,7 +304,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
             At(x, y, x / 6.0, .44, .44, () => Egg((Element)element, shells[element], signs[element]));
         Part(Tufts(Smooth(Sharp(-156, 16), (0, 44), Sharp(156, 16), (110, 104), (0, 130), (-110, 104)), 34, 14, .7, null, true), Hex(0xB8863E), () =>
         {
-            for (var i = 0; i < 8; i++) Line(Wood, 6, (-150 + i * 32, 48 + i % 3 * 22), (-110 + i * 32, 66 + i % 3 * 22), (-64 + i * 32, 62 + i % 2 * 30));
+            for (int i = 0; i < 8; i++) Line(Wood, 6, (-150 + i * 32, 48 + i % 3 * 22), (-110 + i * 32, 66 + i % 3 * 22), (-64 + i * 32, 62 + i % 2 * 30));
         });
     }
 
@@ -317,7 +318,7 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         Part(Smooth(Sharp(-106, 4), Sharp(-72, 44), Sharp(-36, 10), Sharp(0, 48), Sharp(36, 10), Sharp(72, 44), Sharp(106, 4), (112, 60), (76, 136), (0, 156), (-76, 136),
             (-112, 60)), Shiny(Hex(shell), .8),
             () => At(0, 96, 0, .9, .9, () => Sign(element, Hex(sign))));
-        for (var i = 0; i < 5; i++) Fill(Star(Dice.Between(-90, 60), Dice.Between(-90, 0), Dice.Between(9, 18), 4, .3), Hex(sign).Lighter(.5));
+        for (int i = 0; i < 5; i++) Fill(Star(Dice.Between(-90, 60), Dice.Between(-90, 0), Dice.Between(9, 18), 4, .3), Hex(sign).Lighter(.5));
     }
 
     void Sign(Element element, SKColor colour)
@@ -353,8 +354,8 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
     public void Wheel()
     {
         Part(Oval(0, 0, 140) - Oval(0, 0, 106), Hex(0x9A6236), () => Stroke(Oval(0, 0, 124), 5, Hex(0x5A3418)), thickness: 60);
-        for (var i = 0; i < 8; i++) At(0, 0, i * 45, 1, 1, () => Part(Tube((0, -26, 11), (0, -112, 9)), Hex(0xB07A42)));
-        for (var i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(Gold), ink: 4, cast: .3);
+        for (int i = 0; i < 8; i++) At(0, 0, i * 45, 1, 1, () => Part(Tube((0, -26, 11), (0, -112, 9)), Hex(0xB07A42)));
+        for (int i = 0; i < 8; i++) Part(Oval(124 * Cos(i * 45 + 22), 124 * Sin(i * 45 + 22), 9), Metal(Gold), ink: 4, cast: .3);
         Part(Oval(0, 0, 36), Metal(Gold));
     }
 }

@@ -17,7 +17,9 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
     void Steel()
     {
         var steel = Metal(Style.Metal);
-        int shape = Dice.Below("shape", 5), crest = Dice.Below("crest", 6), front = Dice.Below("front", 4);
+        int shape = Dice.Below("shape", 5);
+        int crest = Dice.Below("crest", 6);
+        int front = Dice.Below("front", 4);
         Crest(crest);
         var dome = shape switch
         {
@@ -37,7 +39,7 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
         if (shape == 2)
         {
             Part(Slab(8, (-92, -34), (72, -34), (70, 2), (-90, 2)), Hex(0x1E1418), ink: 5, cast: 0);
-            for (var i = 0; i < 6; i++) Fill(Oval(-54 + i % 2 * 90, 44 + i / 2 * 24, 7, 6), Hex(0x1E1418));
+            for (int i = 0; i < 6; i++) Fill(Oval(-54 + i % 2 * 90, 44 + i / 2 * 24, 7, 6), Hex(0x1E1418));
             Fill(Tube((-10, -120, 10), (-10, 140, 10)), Hex(Style.Trim));
         }
         else if (shape != 4)
@@ -63,7 +65,7 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
                 break;
             case 1:
                 foreach (int side in FarAndNear)
-                    for (var i = 2; i >= 0; i--)
+                    for (int i = 2; i >= 0; i--)
                         Part(Smooth((side * 84, -10 - i * 14), (side * (130 + i * 12), -50 - i * 26), Sharp(side * (180 - i * 4), -86 - i * 34),
                             (side * 130, -20 - i * 20)), Hex(0xF4F0E0));
                 break;
@@ -83,7 +85,8 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
     void Hat()
     {
         var cloth = Hex(Style.Accent);
-        int shape = Dice.Below("shape", 5), band = Dice.Below("front", 3);
+        int shape = Dice.Below("shape", 5);
+        int band = Dice.Below("front", 3);
         if (shape == 4)
         {
             Part(Smooth((0, -150), (88, -104), (116, 0), (110, 110), Sharp(60, 150), (-60, 150), Sharp(-110, 110), (-116, 0), (-88, -104)), cloth, () => Stars(-100, -70));
@@ -101,7 +104,7 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
         Part(crown, cloth, () =>
         {
             Stars(-150, 10);
-            if (shape == 3) for (var i = 0; i < 4; i++) Line(Hex(Style.Trim), 9, (-90, 10 - i * 50), (0, 20 - i * 50), (90, 6 - i * 50));
+            if (shape == 3) for (int i = 0; i < 4; i++) Line(Hex(Style.Trim), 9, (-90, 10 - i * 50), (0, 20 - i * 50), (90, 6 - i * 50));
         });
         Part(Tube((-66, 24, 16), (0, 40, 18), (74, 24, 16)), Hex(band == 0 ? Style.Wrap : Style.Trim));
         Part(Smooth((-180, 66), (-100, 32), (0, 56), (100, 30), (184, 56), (110, 98), (0, 112), (-110, 104)), cloth.Darker(.08));
@@ -111,7 +114,8 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
     void Cap()
     {
         var cloth = Hex(Style.Accent);
-        int shape = Dice.Below("shape", 5), front = Dice.Below("front", 3);
+        int shape = Dice.Below("shape", 5);
+        int front = Dice.Below("front", 3);
         switch (shape)
         {
             case 0:
@@ -165,6 +169,6 @@ sealed class Helmets(Figure figure) : ItemSketch(figure)
 
     void Stars(double from, double to)
     {
-        for (var i = 0; i < 4; i++) Fill(Star(Dice.Swing(56), from + (to - from) * i / 3, Dice.Between(11, 18)), Hex(Style.Trim));
+        for (int i = 0; i < 4; i++) Fill(Star(Dice.Swing(56), from + (to - from) * i / 3, Dice.Between(11, 18)), Hex(Style.Trim));
     }
 }

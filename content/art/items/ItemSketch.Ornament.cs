@@ -30,7 +30,9 @@ partial class ItemSketch
         var colour = Rank == Rank.Epic ? Hex(0xF0B8FF) : Hex(0xFFF2B0);
         for (int i = 0; i < (Rank == Rank.Epic ? 5 : 8); i++)
         {
-            double x = Dice.Swing(width), y = Dice.Swing(height), r = Dice.Between(6, 13);
+            double x = Dice.Swing(width);
+            double y = Dice.Swing(height);
+            double r = Dice.Between(6, 13);
             Fill(Star(x, y, r * 1.5, 4, .22), colour.Fade(.5));
             Fill(Star(x, y, r, 4, .22), SKColors.White);
         }

@@ -44,9 +44,11 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
             Figure.Cover(Oval(0, -76, 104, 96));
             return;
         }
-        for (var i = 0; i <= Links; i++)
+        for (int i = 0; i <= Links; i++)
         {
-            double angle = 112 + i * 316.0 / Links, x = 112 * Cos(angle), y = -60 + 112 * Sin(angle);
+            double angle = 112 + i * 316.0 / Links;
+            double x = 112 * Cos(angle);
+            double y = -60 + 112 * Sin(angle);
             if (kind == 0) Part(Oval(x, y, i % 2 == 0 ? 11 : 8, i % 2 == 0 ? 8 : 10, angle + 90), Metal(Style.Trim), ink: 3.4, cast: .3);
             else Part(Oval(x, y, kind == 1 ? 9 : i % 3 == 0 ? 13 : 8), kind == 1 ? Metal(Style.Metal) : Shiny(Hex(i % 3 == 0 ? Style.Gem : 0xF0E6D0), .8), ink: 3.4, cast: .3);
         }
@@ -55,11 +57,12 @@ sealed class Jewellery(Figure figure) : ItemSketch(figure)
     public void Ring()
     {
         Aura(0, -30, 200);
-        int band = Dice.Below("crest", 4), top = Dice.Below("shape", 6);
+        int band = Dice.Below("crest", 4);
+        int top = Dice.Below("shape", 6);
         var trim = Metal(Style.Trim);
         Part(Oval(0, 44, 108, 104) - Oval(0, 46, band == 3 ? 84 : 74, band == 3 ? 80 : 70), trim, () =>
         {
-            for (var i = 0; i < 9 && band != 3; i++)
+            for (int i = 0; i < 9 && band != 3; i++)
             {
                 double angle = 20 + i * 17;
                 if (band == 0) Line(Hex(Style.Trim).Darker(.5), 6, (74 * Cos(angle), 44 + 70 * Sin(angle)), (108 * Cos(angle + 6), 44 + 104 * Sin(angle + 6)));

@@ -28,7 +28,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
         var notches = Polygon((60, 30), (10, 62), (62, 50)) + Polygon((-60, 70), (-8, 96), (-58, 92));
         Part(Smooth((6, -72), (52, -6), (44, 90), Sharp(-6, 150), (-48, 90), (-40, 0)) - notches, colour, () =>
         {
-            for (var i = 0; i < 8; i++) foreach (int side in FarAndNear) Line(colour.Darker(.3), 4, (0, i * 24 - 20), (side * 52, i * 24 - 52));
+            for (int i = 0; i < 8; i++) foreach (int side in FarAndNear) Line(colour.Darker(.3), 4, (0, i * 24 - 20), (side * 52, i * 24 - 52));
             Line(Hex(0xFFF3D6), 7, (4, -50), (0, 40), (-8, 150));
         });
     }
@@ -48,7 +48,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             case 0:
                 Part(Smooth((-34, -50), (34, -50), (40, 20), (56, 90), (40, 150), (0, 160), (-40, 150), (-56, 90), (-40, 20)), Hex(0xF0E6D4), () =>
                 {
-                    for (var i = 0; i < 12; i++) Line(Hex(0xB09A80), 4, (Dice.Swing(36), Dice.Between(-20, 90)), (Dice.Swing(36), Dice.Between(100, 120)));
+                    for (int i = 0; i < 12; i++) Line(Hex(0xB09A80), 4, (Dice.Swing(36), Dice.Between(-20, 90)), (Dice.Swing(36), Dice.Between(100, 120)));
                 });
                 foreach (int side in FarAndNear) Line(6, (side * 16, 124), (side * 18, 158));
                 break;
@@ -68,14 +68,14 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 Part(Smooth(Sharp(-36, 92), (0, 84), Sharp(36, 92), (20, 122), (-20, 122)), Hex(0x2A1420), ink: 4, cast: 0);
                 break;
             case 4:
-                for (var i = 0; i < 4; i++)
+                for (int i = 0; i < 4; i++)
                     At(0, 40, i * 90 + 45, 1, 1, () => Part(Smooth((0, 4), (-46, -40), (-36, -92), (0, -76), (36, -92), (46, -40)), Hex(0x5FA03A),
                         () => Line(Hex(0x2E6A2A), 5, (0, 0), (0, -70))));
                 break;
             case 5:
                 Part(Smooth(Sharp(-84, 100), (-88, 0), (0, -66), (88, 0), Sharp(84, 100), Sharp(44, 100), (48, 10), (0, -22), (-48, 10), Sharp(-44, 100)), Metal(Style.Metal), () =>
                 {
-                    for (var i = 0; i < 6; i++) Fill(Oval(66 * Cos(200 + i * 28), 18 + 66 * Sin(200 + i * 28), 6), Tone.Ink);
+                    for (int i = 0; i < 6; i++) Fill(Oval(66 * Cos(200 + i * 28), 18 + 66 * Sin(200 + i * 28), 6), Tone.Ink);
                 }, thickness: 50);
                 break;
             case 6:
@@ -102,7 +102,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 Part(Smooth((-54, 20), (-40, 110), Sharp(0, 156), (40, 110), (54, 20)), Shiny(Hex(0xC8843A), .7));
                 Part(Tufts(Smooth((-66, 26), (-50, -34), (0, -54), (50, -34), (66, 26), (0, 40)), 26, 6, .2), Hex(0x7A5230), () =>
                 {
-                    for (var i = 0; i < 12; i++) Line(DarkWood, 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24),
+                    for (int i = 0; i < 12; i++) Line(DarkWood, 4, (-50 + i % 5 * 24, -30 + i / 5 * 24), (-40 + i % 5 * 24, -20 + i / 5 * 24),
                         (-30 + i % 5 * 24, -30 + i / 5 * 24));
                 });
                 break;
@@ -114,7 +114,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 break;
             case 11:
                 Part(Tube((0, -56, 9), (0, 130, 9)), Hex(0xF4ECDC));
-                for (var i = 0; i < 4; i++) Part(Tube((-46 + i * 6, 6 + i * 30, 5), (0, -4 + i * 30, 8), (46 - i * 6, 6 + i * 30, 5)), Hex(0xF4ECDC), cast: .3);
+                for (int i = 0; i < 4; i++) Part(Tube((-46 + i * 6, 6 + i * 30, 5), (0, -4 + i * 30, 8), (46 - i * 6, 6 + i * 30, 5)), Hex(0xF4ECDC), cast: .3);
                 Part(Smooth((-30, -30), (0, -60), (30, -30), (24, 4), (-24, 4)), Hex(0xF4ECDC), () => Fill(Oval(-8, -24, 7), Tone.Ink));
                 Part(Smooth(Sharp(-44, 166), (0, 116), Sharp(44, 166), (0, 148)), Hex(0xF4ECDC));
                 break;
@@ -128,7 +128,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             case 13:
                 Part(Smooth((0, -56), (70, -10), (76, 70), (30, 140), (-40, 136), (-78, 60), (-60, -16)), Shiny(Hex(0xF0A030), 1), () => Glow(0, 60, 70, Hex(0xFFE890)));
                 Part(Oval(0, 44, 18, 24), Hex(0x3A2418), ink: 3, cast: 0);
-                for (var i = 0; i < 3; i++) foreach (int side in FarAndNear) Line(5, (side * 12, 36 + i * 10), (side * 34, 20 + i * 16), (side * 40, 40 + i * 18));
+                for (int i = 0; i < 3; i++) foreach (int side in FarAndNear) Line(5, (side * 12, 36 + i * 10), (side * 34, 20 + i * 16), (side * 40, 40 + i * 18));
                 break;
             case 14:
                 Part(Oval(0, 40, 76), Shiny(Red, .6), () => Stroke(Oval(0, 40, 56), 6, Red.Darker(.4)));
@@ -139,7 +139,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             default:
                 Part(Smooth((-44, -44), (44, -44), (56, 70), (64, 110), (0, 124), (-64, 110), (-56, 70)), Metal(Style.Metal), () =>
                 {
-                    for (var i = 0; i < 30; i++) Fill(Oval(-50 + i % 6 * 20, -30 + i / 6 * 22, 4), Hex(Style.Metal).Darker(.5));
+                    for (int i = 0; i < 30; i++) Fill(Oval(-50 + i % 6 * 20, -30 + i / 6 * 22, 4), Hex(Style.Metal).Darker(.5));
                 });
                 Part(Tube((-62, 112, 10), (0, 122, 11), (62, 112, 10)), Metal(Style.Trim));
                 break;
@@ -153,7 +153,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             case 16:
                 Part(Smooth((-40, -56), (36, -56), (34, 40), (60, 84), (110, 100), (112, 134), (20, 140), (-44, 110)), Hex(0xF0E6D0), () =>
                 {
-                    for (var i = 0; i < 3; i++) Fill(Tube((-60, -30 + i * 34, 9), (60, -30 + i * 34, 9)), Hex(Style.Accent));
+                    for (int i = 0; i < 3; i++) Fill(Tube((-60, -30 + i * 34, 9), (60, -30 + i * 34, 9)), Hex(Style.Accent));
                     Fill(Oval(-10, 110, 44, 30), Hex(Style.Accent));
                 });
                 break;
@@ -174,7 +174,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             case 20:
                 Part(Smooth((-40, -40), (40, -46), (70, 20), (60, 110), (0, 140), (-66, 104), (-74, 20)), Hex(0xC89A5A), () =>
                 {
-                    for (var i = 0; i < 7; i++) Fill(Oval(Dice.Swing(50), Dice.Between(-20, 110), 6, 4), Hex(0x7A5230));
+                    for (int i = 0; i < 7; i++) Fill(Oval(Dice.Swing(50), Dice.Between(-20, 110), 6, 4), Hex(0x7A5230));
                 });
                 foreach (int side in FarAndNear) Fill(Oval(side * 22 - 6, 30, 7, 9), Tone.Ink);
                 Line(6, (-28, 66), (-6, 78), (18, 64));
@@ -183,7 +183,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
                 Part(Oval(0, 44, 84), Metal(Style.Trim));
                 Part(Oval(0, 44, 66), Hex(0xF8F0DC), () =>
                 {
-                    for (var i = 0; i < 12; i++) Fill(Oval(54 * Cos(i * 30), 44 + 54 * Sin(i * 30), 4), Tone.Ink);
+                    for (int i = 0; i < 12; i++) Fill(Oval(54 * Cos(i * 30), 44 + 54 * Sin(i * 30), 4), Tone.Ink);
                 });
                 Line(8, (0, 44), (-18, 4));
                 Line(8, (0, 44), (30, 58));
@@ -192,7 +192,7 @@ sealed class Talismans(Figure figure) : ItemSketch(figure)
             case 22:
                 Part(Smooth((0, -60), (58, 0), (66, 80), (0, 134), (-66, 80), (-58, 0)), Shiny(Hex(0xC8E0D0), .6), () =>
                 {
-                    for (var i = 0; i < 8; i++) Fill(Oval(Dice.Swing(50), Dice.Between(-20, 110), Dice.Between(6, 14)), Hex(Style.Accent).Fade(.7));
+                    for (int i = 0; i < 8; i++) Fill(Oval(Dice.Swing(50), Dice.Between(-20, 110), Dice.Between(6, 14)), Hex(Style.Accent).Fade(.7));
                 });
                 break;
             default:

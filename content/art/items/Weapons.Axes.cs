@@ -24,7 +24,7 @@ partial class Weapons
         void Head(int side)
         {
             double x = side * size;
-            Shape head = kind switch
+            var head = kind switch
             {
                 0 or 1 => Smooth(Sharp(0, -190), (x * 40, -190), Sharp(x * 104, -238), (x * 136, -150), Sharp(x * 104, -62), (x * 42, -110), Sharp(0, -112)),
                 Reversed => Smooth(Sharp(0, -196), (x * 50, -204), Sharp(x * 122, -226), (x * 128, -130), Sharp(x * 70, -16), (x * 60, -90), Sharp(0, -120)),
@@ -58,7 +58,7 @@ partial class Weapons
         var wood = Hex(Dice.Pick("haft", 0x8A5A34u, 0x8A5A34u, 0x6A4A3Au, 0xA87A4Au));
         if (Dice.Chance("ribbon", .35)) Part(Smooth(Sharp(0, 118), (40, 128), Sharp(72, 176), (40, 168), Sharp(22, 196), (4, 160)), Hex(Style.Accent));
         Part(Tube((3, 130, 12), (-3, 20, 12), (2, -100, 12), (0, -218, 11)), wood, () => Line(wood.Darker(.45).Fade(.5), 4, (3, 110), (-2, 0), (2, -90)));
-        for (var i = 0; i < 4; i++) Line(Hex(Style.Wrap), 9, (-7, 38 + i * 17), (7, 34 + i * 17));
+        for (int i = 0; i < 4; i++) Line(Hex(Style.Wrap), 9, (-7, 38 + i * 17), (7, 34 + i * 17));
         Part(Oval(3, 136, 16, 13), Metal(Style.Trim));
     }
 }

@@ -10,7 +10,8 @@ partial class Weapons
     public void Sword()
     {
         int kind = Dice.Below("shape", Swords);
-        double length = Dice.Between("length", 250, 300) * (IsSpecial ? 1.08 : 1), width = Dice.Between("width", 27, 37) * (IsSpecial ? 1.22 : 1);
+        double length = Dice.Between("length", 250, 300) * (IsSpecial ? 1.08 : 1);
+        double width = Dice.Between("width", 27, 37) * (IsSpecial ? 1.22 : 1);
         Aura(0, Base - length * .45, length * .75);
         PaintBlade(kind, Blade(kind, width, length), width, length);
         Ornament(0, Base + 4, 1);
@@ -65,7 +66,7 @@ partial class Weapons
             }
             else Facet(0, Base, Base - length, width * 1.6, colour);
             if (!IsSpecial) return;
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
                 double y = Base - 40 - i * length * .17;
                 Glow(0, y, 26, Hex(Style.Gem).Fade(.6));

@@ -7,7 +7,7 @@ partial class Weapons
         const int Leafy = 4, Bony = 5, BothWays = 6, Travelling = 7, Plain = 8, Blooming = 9;
         int kind = Dice.Number switch { 4 => BothWays, 5 => Travelling, 8 => Plain, 10 => Blooming, _ => Dice.Below("shape", 6) };
         double bend = Dice.Between("bend", 60, 96);
-        (Shape limbs, double grip) = kind switch
+        (var limbs, double grip) = kind switch
         {
             0 => (Tube((56, -214, 3), (30, -190, 9), (-bend, -90, 13), (-bend * .9, 0, 15), (-bend, 90, 13), (30, 190, 9), (56, 214, 3)), .9),
             1 => (Tube((86, -196, 4), (48, -214, 9), (6, -160, 13), (-bend, -70, 15), (-bend * .4, 0, 14), (-bend, 70, 15), (6, 160, 13), (48, 214, 9), (86, 196, 4)), .4),
@@ -45,7 +45,7 @@ partial class Weapons
         Part(limbs, wood, () =>
         {
             foreach (int side in NearAndFar)
-                for (var i = 0; i < 3; i++) Line(Hex(Style.Trim), 8, (-bend - 20, side * (70 + i * 16)), (20, side * (62 + i * 16)));
+                for (int i = 0; i < 3; i++) Line(Hex(Style.Trim), 8, (-bend - 20, side * (70 + i * 16)), (20, side * (62 + i * 16)));
         }, thickness: 34);
         if (kind == Travelling) Bundle(84, -152);
         if (kind == Blooming) foreach (int side in NearAndFar)
@@ -94,7 +94,8 @@ partial class Weapons
     {
         const int Wound = 1, Heavy = 2;
         int kind = Math.Max(0, Dice.Number) / 3 % 3;
-        double bend = kind == Heavy ? 176 : kind == Wound ? 138 : 112, lift = kind == Heavy ? 46 : kind == Wound ? 10 : -34;
+        double bend = kind == Heavy ? 176 : kind == Wound ? 138 : 112;
+        double lift = kind == Heavy ? 46 : kind == Wound ? 10 : -34;
         var stock = Hex(Dice.Pick("haft", 0x9A6236u, 0x6A4A3Au, 0xB88850u));
         Aura(0, -60, 230);
         Part(Smooth(Sharp(-17, -170), Sharp(17, -170), (19, -20), (20, 60), (36, 150), Sharp(26, 186), Sharp(-30, 186), (-24, 110), (-18, 20)), stock,

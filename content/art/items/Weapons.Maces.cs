@@ -14,7 +14,7 @@ partial class Weapons
 
     void Morningstar()
     {
-        for (var i = 0; i < 9; i++)
+        for (int i = 0; i < 9; i++)
         {
             double angle = i * 40 + 12;
             At(70 * Cos(angle), -160 + 70 * Sin(angle), angle + 90, 1, 1, () => Part(Smooth(Sharp(-16, 12), Sharp(0, -38), Sharp(16, 12)), Metal(Style.Trim)));
@@ -97,7 +97,7 @@ partial class Weapons
 
     void Wheel()
     {
-        for (var i = 0; i < 8; i++) At(0, -172, i * 45, 1, 1, () => Part(Polygon((-20, -66), (-12, -102), (16, -102), (20, -66)), Metal(Style.Trim), ink: 5, cast: .4));
+        for (int i = 0; i < 8; i++) At(0, -172, i * 45, 1, 1, () => Part(Polygon((-20, -66), (-12, -102), (16, -102), (20, -66)), Metal(Style.Trim), ink: 5, cast: .4));
         Part(Oval(0, -172, 78) - Oval(0, -172, 26), Metal(Style.Metal), () => Stroke(Oval(0, -172, 52), 5, Hex(Style.Metal).Darker(.4)));
     }
 
@@ -105,7 +105,7 @@ partial class Weapons
     {
         Part(Oval(0, -222, 17) - Oval(0, -222, 7), Metal(Style.Trim));
         foreach (var (x, y) in new[] { (24, -238), (52, -238), (76, -218) }) Part(Oval(x, y, 17, 12, 20) - Oval(x, y, 7, 4, 20), Metal(Style.Metal), ink: 4, cast: .3);
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
             double angle = i * 51 + 20;
             At(88 + 44 * Cos(angle), -154 + 44 * Sin(angle), angle + 90, 1, 1, () => Part(Smooth(Sharp(-13, 10), Sharp(0, -30), Sharp(13, 10)), Metal(Style.Trim), ink: 4));

@@ -34,7 +34,7 @@ partial class Weapons
 
     void ToothedBlade()
     {
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
         {
             double y = -84 - i * 46, reach = 78 + i * 5;
             Part(Smooth(Sharp(-20, y + 20), (-54, y + 16), Sharp(-reach - 8, y + 24), (-60, y - 12), Sharp(-20, y - 20)), i == 3 ? Metal(Gold) : 0xFFF8E8, ink: 5, cast: .3);

@@ -19,7 +19,7 @@ partial class Weapons
         Part(outline, Metal(IsSpecial ? Style.Trim : Style.Metal));
         Part(outline.Moved(0, 0, 0, .83), Hex(Style.Accent), Field, thickness: 170);
         var rim = outline.Moved(0, 0, 0, .915);
-        for (var i = 0; i < 8; i++)
+        for (int i = 0; i < 8; i++)
         {
             var (x, y, _) = rim.At(i / 8.0 + .02);
             Part(Oval(x, y, 7.5), Metal(Style.Trim), ink: 3, cast: .3);

@@ -20,7 +20,7 @@ partial class Weapons
         Aura(0, -130, 170);
         Part(Tube((2, 130, 13), (-4, 40, 10), (3, -50, 8), (0, -106, 8)), Hex(Style.Accent).Darker(.1), () =>
         {
-            for (var i = 0; i < 5; i++) Line(Hex(Style.Trim), 6, (-14, 90 - i * 36), (14, 80 - i * 36));
+            for (int i = 0; i < 5; i++) Line(Hex(Style.Trim), 6, (-14, 90 - i * 36), (14, 80 - i * 36));
         });
         Part(Oval(2, 132, 16), Metal(Style.Trim));
         Under(() => Glow(0, -150, 90, Hex(Style.Gem).Fade(.7)));
@@ -42,7 +42,7 @@ partial class Weapons
 
         void Flower()
         {
-            for (var petal = 0; petal < 6; petal++) At(0, -156, petal * 60, 1, 1, () => Part(Smooth(Sharp(0, -10), (-22, -40), (0, -62), (22, -40)), Hex(Style.Gem).Lighter(.2)));
+            for (int petal = 0; petal < 6; petal++) At(0, -156, petal * 60, 1, 1, () => Part(Smooth(Sharp(0, -10), (-22, -40), (0, -62), (22, -40)), Hex(Style.Gem).Lighter(.2)));
             Part(Oval(0, -156, 20), Gold);
         }
 
@@ -50,7 +50,7 @@ partial class Weapons
         {
             Part(Oval(0, -160, 56), Hex(0xFFF2E4), () =>
             {
-                for (var turn = 0; turn < 6; turn++) At(0, -160, turn * 60, 1, 1, () => Fill(Smooth(Sharp(0, 0), (22, -16), Sharp(20, -62), Sharp(-14, -62), (2, -26)),
+                for (int turn = 0; turn < 6; turn++) At(0, -160, turn * 60, 1, 1, () => Fill(Smooth(Sharp(0, 0), (22, -16), Sharp(20, -62), Sharp(-14, -62), (2, -26)),
                     Hex(Style.Gem)));
             });
         }

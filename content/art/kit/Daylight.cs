@@ -11,24 +11,25 @@ static class Daylight
     public static unsafe void Shine(SKBitmap bitmap)
     {
         int width = bitmap.Width, height = bitmap.Height, rowBytes = bitmap.RowBytes;
-        var grainStrength = (int)(256 * Math.Clamp((height - 140) / 500.0, 0, 1));
-        double stepX = .52 / width * 65536 * (Steps - 1), stepY = .52 / height * 65536 * (Steps - 1);
-        var pixels = (byte*)bitmap.GetPixels();
+        int grainStrength = (int)(256 * Math.Clamp((height - 140) / 500.0, 0, 1));
+        double stepX = .52 / width * 65536 * (Steps - 1);
+        double stepY = .52 / height * 65536 * (Steps - 1);
+        byte* pixels = (byte*)bitmap.GetPixels();
         fixed (byte* grain = Grain)
         fixed (int* warmth = Warmth)
         {
-            for (var y = 0; y < height; y++)
+            for (int y = 0; y < height; y++)
             {
                 byte* pixel = pixels + (long)y * rowBytes;
                 byte* grainRow = grain + (y & (GrainSize - 1)) * GrainSize;
-                var place = (int)(y * stepY);
-                for (var x = 0; x < width; x++, pixel += 4, place += (int)stepX)
+                int place = (int)(y * stepY);
+                for (int x = 0; x < width; x++, pixel += 4, place += (int)stepX)
                 {
                     int alpha = pixel[3];
                     if (alpha == 0) continue;
                     int* light = warmth + Math.Min(Steps - 1, place >> 16) * 3;
                     int paper = 128 + ((grainRow[x & (GrainSize - 1)] - 128) * grainStrength >> 8);
-                    for (var part = 0; part < 3; part++)
+                    for (int part = 0; part < 3; part++)
                         pixel[part] = (byte)Math.Min(alpha, pixel[part] * light[part] * paper >> 15);
                 }
             }
@@ -40,10 +41,12 @@ static class Daylight
     static int[] MakeWarmth()
     {
         const double Turn = .42;
-        var table = new int[Steps * 3];
-        for (var i = 0; i < Steps; i++)
+        int[] table = new int[Steps * 3];
+        for (int i = 0; i < Steps; i++)
         {
-            double place = i / (Steps - 1.0), warm = Math.Max(0, 1 - place / Turn), cool = Math.Max(0, (place - Turn) / (1 - Turn));
+            double place = i / (Steps - 1.0);
+            double warm = Math.Max(0, 1 - place / Turn);
+            double cool = Math.Max(0, (place - Turn) / (1 - Turn));
             if (cool > 0) cool *= cool * .4 + .6;
             table[i * 3 + 2] = (int)((1 + .16 * warm - .20 * cool) * 256);
             table[i * 3 + 1] = (int)((1 + .11 * warm - .20 * cool) * 256);
@@ -55,12 +58,12 @@ static class Daylight
     static byte[] MakeGrain()
     {
         var dice = new Dice(5);
-        var raw = new double[GrainSize * GrainSize];
-        for (var i = 0; i < raw.Length; i++) raw[i] = dice.Next() + dice.Next() - 1;
-        var grain = new byte[raw.Length];
-        for (var y = 0; y < GrainSize; y++)
+        double[] raw = new double[GrainSize * GrainSize];
+        for (int i = 0; i < raw.Length; i++) raw[i] = dice.Next() + dice.Next() - 1;
+        byte[] grain = new byte[raw.Length];
+        for (int y = 0; y < GrainSize; y++)
         {
-            for (var x = 0; x < GrainSize; x++)
+            for (int x = 0; x < GrainSize; x++)
             {
                 double sum = 0;
                 for (int down = -1; down <= 1; down++)

@@ -42,7 +42,7 @@ public sealed class Dice
     public double Next(string name)
     {
         if (told != null && told.TryGetValue(name, out double choice)) return choice;
-        if (Number < 0 || !Steps.TryGetValue(name, out var step)) return ToUnit(Scramble(seed ^ Hash(name)));
+        if (Number < 0 || !Steps.TryGetValue(name, out double step)) return ToUnit(Scramble(seed ^ Hash(name)));
         double value = Hash(name) % 997 / 997.0 + (Number + .5) * step;
         return value - Math.Floor(value);
     }
@@ -66,7 +66,7 @@ public sealed class Dice
     /// <summary>A smooth random line from -1 to 1, changing over about one unit.</summary>
     public static double Noise(int seed, double position)
     {
-        var cell = (int)Math.Floor(position);
+        int cell = (int)Math.Floor(position);
         double part = position - cell;
         part = part * part * (3 - 2 * part);
         return SwingAt(seed, cell) * (1 - part) + SwingAt(seed, cell + 1) * part;

@@ -11,12 +11,13 @@ partial class Figure
     {
         const double Flattest = 5;
         using var walk = new SKPathMeasure(shape.Path, false, 1);
-        double side = Shape.Winding(walk), phase = Dice.Next() * 6;
-        var cuts = Cut(walk.Length, length, .22);
+        double side = Shape.Winding(walk);
+        double phase = Dice.Next() * 6;
+        float[] cuts = Cut(walk.Length, length, .22);
         var path = new SKPathBuilder();
         path.MoveTo(walk.GetPosition(0));
         Knot last = walk.GetPosition(0);
-        for (var i = 1; i < cuts.Length; i++)
+        for (int i = 1; i < cuts.Length; i++)
         {
             Knot next = walk.GetPosition(i == cuts.Length - 1 ? 0 : cuts[i]);
             walk.GetPositionAndTangent((cuts[i - 1] + cuts[i]) / 2, out var middle, out var tangent);
@@ -25,7 +26,7 @@ partial class Figure
             double tall = height * share * (clumped ? 1 : 1 + .42 * Math.Sin(i * 2.4 + phase)) * Dice.Between(.8, 1.2);
             if (tall < Flattest)
             {
-                for (var step = 1; step < 5; step++) path.LineTo(walk.GetPosition(cuts[i - 1] + (cuts[i] - cuts[i - 1]) * step / 4));
+                for (int step = 1; step < 5; step++) path.LineTo(walk.GetPosition(cuts[i - 1] + (cuts[i] - cuts[i - 1]) * step / 4));
                 if (i == cuts.Length - 1) path.LineTo(next);
             }
             else
@@ -47,11 +48,11 @@ partial class Figure
     {
         using var walk = new SKPathMeasure(shape.Path, false);
         double side = Shape.Winding(walk);
-        var cuts = Cut(walk.Length, length, .25);
+        float[] cuts = Cut(walk.Length, length, .25);
         double even = walk.Length / (cuts.Length - 1);
         var path = new SKPathBuilder();
         path.MoveTo(walk.GetPosition(0));
-        for (var i = 1; i < cuts.Length; i++)
+        for (int i = 1; i < cuts.Length; i++)
         {
             walk.GetPositionAndTangent(cuts[i - 1], out var from, out var leaving);
             walk.GetPositionAndTangent(Math.Min(cuts[i], walk.Length - .1f), out var to, out var arriving);
@@ -71,7 +72,7 @@ partial class Figure
         const int Samples = 160;
         var places = Enumerable.Range(0, Samples).Select(i => shape.At(i / (double)Samples))
             .Where(place => place.Angle >= fromAngle && place.Angle <= toAngle).OrderBy(place => place.Angle).ToList();
-        for (var i = 0; i < count && places.Count > 0; i++)
+        for (int i = 0; i < count && places.Count > 0; i++)
         {
             var (x, y, angle) = places[Math.Min(places.Count - 1, (int)((i + .5) * places.Count / count))];
             double size = .7 + .3 * Math.Sin(Math.PI * (i + .5) / count);
@@ -84,8 +85,8 @@ partial class Figure
     float[] Cut(float whole, double length, double uneven)
     {
         int count = Math.Max(6, (int)(whole / length));
-        var cuts = new float[count + 1];
-        for (var i = 0; i <= count; i++) cuts[i] = (float)(whole * (i + (i == 0 || i == count ? 0 : Dice.Swing(uneven))) / count);
+        float[] cuts = new float[count + 1];
+        for (int i = 0; i <= count; i++) cuts[i] = (float)(whole * (i + (i == 0 || i == count ? 0 : Dice.Swing(uneven))) / count);
         return cuts;
     }
 }

@@ -22,10 +22,12 @@ partial class Figure
         if (radiusY == 0) radiusY = radiusX;
         double start = Dice.Next() * 20;
         Span<Knot> ring = stackalloc Knot[Points];
-        for (var i = 0; i < Points; i++)
+        for (int i = 0; i < Points; i++)
         {
-            double angle = i * 360.0 / Points + start, uneven = 1 + Dice.Swing(.012 * Wobble);
-            double across = Cos(angle) * radiusX * uneven, down = Sin(angle) * radiusY * uneven;
+            double angle = i * 360.0 / Points + start;
+            double uneven = 1 + Dice.Swing(.012 * Wobble);
+            double across = Cos(angle) * radiusX * uneven;
+            double down = Sin(angle) * radiusY * uneven;
             ring[i] = (x + across * Cos(turn) - down * Sin(turn), y + across * Sin(turn) + down * Cos(turn));
         }
         return Forms.Smooth(ring);
@@ -35,7 +37,7 @@ partial class Figure
     {
         var corners = Shake(knots, 1.5);
         Span<SKPoint> points = stackalloc SKPoint[corners.Length];
-        for (var i = 0; i < corners.Length; i++) points[i] = corners[i];
+        for (int i = 0; i < corners.Length; i++) points[i] = corners[i];
         var path = new SKPathBuilder();
         path.AddPoly(points, true);
         return new Shape(path.Detach());
@@ -48,9 +50,11 @@ partial class Figure
         int count = corners.Length;
         var path = new SKPathBuilder();
         Knot last = default, first = default;
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            Knot corner = corners[i], back = corners[(i + count - 1) % count] - corner, ahead = corners[(i + 1) % count] - corner;
+            var corner = corners[i];
+            var back = corners[(i + count - 1) % count] - corner;
+            var ahead = corners[(i + 1) % count] - corner;
             var arrival = corner + back * (Math.Min(radius, back.Length * .45) / back.Length);
             var departure = corner + ahead * (Math.Min(radius, ahead.Length * .45) / ahead.Length);
             if (i == 0) path.MoveTo(first = arrival);
@@ -74,9 +78,10 @@ partial class Figure
     public Shape Star(double x, double y, double radius, int points = 5, double inner = .45, double turn = -90)
     {
         Span<SKPoint> corners = stackalloc SKPoint[points * 2];
-        for (var i = 0; i < corners.Length; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            double length = i % 2 == 0 ? radius : radius * inner, angle = turn + i * 180.0 / points;
+            double length = i % 2 == 0 ? radius : radius * inner;
+            double angle = turn + i * 180.0 / points;
             corners[i] = new Knot(x + length * Cos(angle), y + length * Sin(angle));
         }
         var path = new SKPathBuilder();

@@ -21,7 +21,8 @@ public sealed partial class Figure : Pen
 
     Figure(SKPictureRecorder front, SKPictureRecorder behind, Dice dice, bool mirrored) : base(Begin(front, mirrored), dice)
     {
-        (this.front, this.behind) = (front, behind);
+        this.front = front;
+        this.behind = behind;
         behindCanvas = Begin(behind, mirrored);
     }
 
@@ -55,7 +56,8 @@ public sealed partial class Figure : Pen
     /// <summary>Glow, smoke or aura: lies under the figure, without ink, and does not count for its size.</summary>
     public void Under(Action draw)
     {
-        var (matrix, canvas) = (Canvas.TotalMatrix, Canvas);
+        var matrix = Canvas.TotalMatrix;
+        var canvas = Canvas;
         Canvas = behindCanvas;
         Canvas.Save();
         Canvas.SetMatrix(matrix);
@@ -107,7 +109,7 @@ public sealed partial class Figure : Pen
     {
         var bounds = Bounds;
         bounds.Inflate(Margin, Margin);
-        var scale = (float)Math.Min(mostScale, Math.Min(box.Width / bounds.Width, box.Height / (bounds.Height + Hover)));
+        float scale = (float)Math.Min(mostScale, Math.Min(box.Width / bounds.Width, box.Height / (bounds.Height + Hover)));
         float bottom = bounds.Bottom + (float)Hover;
         canvas.Save();
         canvas.Translate(box.MidX - bounds.MidX * scale, centred ? box.MidY - bounds.MidY * scale : box.Bottom - bottom * scale);
@@ -122,7 +124,8 @@ public sealed partial class Figure : Pen
         Finish();
         var matrix = canvas.TotalMatrix;
         bool upright = matrix.SkewX == 0 && matrix.SkewY == 0 && matrix.ScaleX > 0;
-        float density = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY)), pixels = scale * density;
+        float density = MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+        float pixels = scale * density;
         canvas.Save();
         canvas.Scale(scale);
         canvas.DrawPicture(behindPicture);
@@ -156,7 +159,8 @@ public sealed partial class Figure : Pen
 
     SKBitmap Render(SKRect bounds, float scale, double contour)
     {
-        int width = Math.Max(1, (int)Math.Ceiling(bounds.Width * scale)), height = Math.Max(1, (int)Math.Ceiling(bounds.Height * scale));
+        int width = Math.Max(1, (int)Math.Ceiling(bounds.Width * scale));
+        int height = Math.Max(1, (int)Math.Ceiling(bounds.Height * scale));
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {

@@ -14,13 +14,16 @@ partial class Forms
         var left = new List<SKPoint>(points + 2 * CapSteps);
         var right = new List<SKPoint>(points);
         Knot way = new(1, 0);
-        for (var i = 0; i < count - 1; i++)
+        for (int i = 0; i < count - 1; i++)
         {
-            Knot from = Place(beads, i), to = Place(beads, i + 1);
-            Knot before = i == 0 ? from * 2 - to : Place(beads, i - 1), after = i == count - 2 ? to * 2 - from : Place(beads, i + 2);
-            Knot second = before * 2 - from * 5 + to * 4 - after, third = from * 3 - before - to * 3 + after;
+            var from = Place(beads, i);
+            var to = Place(beads, i + 1);
+            var before = i == 0 ? from * 2 - to : Place(beads, i - 1);
+            var after = i == count - 2 ? to * 2 - from : Place(beads, i + 2);
+            var second = before * 2 - from * 5 + to * 4 - after;
+            var third = from * 3 - before - to * 3 + after;
             int last = i == count - 2 ? steps : steps - 1;
-            for (var step = 0; step <= last; step++)
+            for (int step = 0; step <= last; step++)
             {
                 double t = step / (double)steps;
                 var point = (from * 2 + (to - before) * t + second * (t * t) + third * (t * t * t)) * .5;
@@ -42,7 +45,7 @@ partial class Forms
 
         void Cap(Knot middle, Knot side, Knot ahead)
         {
-            for (var i = 1; i < CapSteps; i++)
+            for (int i = 1; i < CapSteps; i++)
             {
                 double angle = i * Math.PI / CapSteps;
                 left.Add(middle + side * Math.Cos(angle) + ahead * Math.Sin(angle));

@@ -17,22 +17,25 @@ public static partial class Forms
     {
         var path = new SKPathBuilder();
         int count = corners.Length;
-        var started = false;
-        for (var i = 0; i <= count; i++)
+        bool started = false;
+        for (int i = 0; i <= count; i++)
         {
             var from = corners[i % count];
             var to = corners[(i + 1) % count];
-            double x = to.X - from.X, y = to.Y - from.Y, length = Math.Sqrt(x * x + y * y);
+            double x = to.X - from.X;
+            double y = to.Y - from.Y;
+            double length = Math.Sqrt(x * x + y * y);
             if (length < .01) continue;
             int steps = Math.Clamp((int)(length / WobbleLength), 2, 14);
-            double start = Math.Min(.42, from.Radius / length), end = 1 - Math.Min(.42, to.Radius / length);
+            double start = Math.Min(.42, from.Radius / length);
+            double end = 1 - Math.Min(.42, to.Radius / length);
             var first = Edge(0);
             if (!started) path.MoveTo(first);
             else path.QuadTo(new SKPoint((float)from.X, (float)from.Y), first);
             started = true;
             if (i == count) break;
             var last = first;
-            for (var step = 1; step <= steps; step++)
+            for (int step = 1; step <= steps; step++)
             {
                 var next = Edge(step);
                 if (step == steps) path.QuadTo(last, next);
@@ -57,8 +60,8 @@ public static partial class Forms
     public static SKPath Curve(bool closed, params ReadOnlySpan<Knot> knots)
     {
         int count = knots.Length;
-        Span<Knot> tangents = count <= 128 ? stackalloc Knot[count] : new Knot[count];
-        for (var i = 0; i < count; i++)
+        var tangents = count <= 128 ? stackalloc Knot[count] : new Knot[count];
+        for (int i = 0; i < count; i++)
         {
             if (knots[i].Sharp) continue;
             var across = closed
@@ -69,7 +72,7 @@ public static partial class Forms
         }
         var path = new SKPathBuilder();
         path.MoveTo(knots[0]);
-        for (var i = 0; i < (closed ? count : count - 1); i++)
+        for (int i = 0; i < (closed ? count : count - 1); i++)
         {
             Knot from = knots[i], to = knots[(i + 1) % count];
             double handle = (to - from).Length * .36;
@@ -85,9 +88,10 @@ public static partial class Forms
     public static Shape Blob(double x, double y, double radiusX, double radiusY, int seed = 1, double uneven = .04, int points = 9)
     {
         Span<Knot> ring = stackalloc Knot[points];
-        for (var i = 0; i < points; i++)
+        for (int i = 0; i < points; i++)
         {
-            double angle = i * Math.Tau / points, k = 1 + uneven * Dice.SwingAt(seed, i);
+            double angle = i * Math.Tau / points;
+            double k = 1 + uneven * Dice.SwingAt(seed, i);
             ring[i] = (x + Math.Cos(angle) * radiusX * k, y + Math.Sin(angle) * radiusY * k);
         }
         return Smooth(ring);
@@ -113,9 +117,10 @@ public static partial class Forms
         var path = new SKPathBuilder { FillType = SKPathFillType.Winding };
         path.AddOval(Box(x, y, radiusX * .82, radiusY * .82));
         double small = Math.Min(radiusX, radiusY);
-        for (var i = 0; i < lobes; i++)
+        for (int i = 0; i < lobes; i++)
         {
-            double angle = (i + .35 * Dice.SwingAt(seed, i)) * Math.Tau / lobes, radius = small * lobe * (1 + .30 * Dice.SwingAt(seed + 7, i));
+            double angle = (i + .35 * Dice.SwingAt(seed, i)) * Math.Tau / lobes;
+            double radius = small * lobe * (1 + .30 * Dice.SwingAt(seed + 7, i));
             path.AddOval(Box(x + Math.Cos(angle) * (radiusX - radius * .72), y + Math.Sin(angle) * (radiusY - radius * .72), radius, radius));
         }
         return new Shape(path.Detach());
@@ -135,7 +140,7 @@ public static partial class Forms
         using var walk = new SKPathMeasure(line, false);
         int steps = Math.Clamp((int)(walk.Length / stepLength), 4, mostSteps);
         Span<Knot> edge = stackalloc Knot[steps * 2 + 2];
-        for (var i = 0; i <= steps; i++)
+        for (int i = 0; i <= steps; i++)
         {
             walk.GetPositionAndTangent(walk.Length * i / steps, out var point, out var tangent);
             double half = halfWidth(i / (double)steps);

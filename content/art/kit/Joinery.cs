@@ -26,10 +26,11 @@ static class Joinery
         const double AreaPerFibre = 5200;
         var box = wood.Bounds;
         Knot along = box.Width > box.Height ? (1, 0) : (0, 1);
-        for (var i = 0; i < Math.Min(70, 2 + box.Width * box.Height / AreaPerFibre); i++)
+        for (int i = 0; i < Math.Min(70, 2 + box.Width * box.Height / AreaPerFibre); i++)
         {
             Knot middle = (pen.Dice.Between(box.Left, box.Right), pen.Dice.Between(box.Top, box.Bottom));
-            Knot reach = along * pen.Dice.Between(40, 150), bend = new Knot(along.Y, along.X) * pen.Dice.Swing(4);
+            var reach = along * pen.Dice.Between(40, 150);
+            var bend = new Knot(along.Y, along.X) * pen.Dice.Swing(4);
             pen.Fill(Brush(pen.Dice.Between(2, 4.5), middle - reach, middle + bend, middle + reach),
                 (i % 3 == 0 ? colour.Light(1) : colour.Shade(1.5)).Fade(.42));
         }
@@ -54,7 +55,7 @@ static class Joinery
         pen.GradientDown(sheet, colour.Lighter(.25), colour, colour.Darker(.04));
         pen.Clip(sheet, () =>
         {
-            for (var ring = 1; ring <= 4; ring++) pen.Stroke(sheet, browned * ring / 2, Hex(0xB9823E).Fade(.09));
+            for (int ring = 1; ring <= 4; ring++) pen.Stroke(sheet, browned * ring / 2, Hex(0xB9823E).Fade(.09));
         });
     }
 
@@ -91,9 +92,9 @@ static class Joinery
     {
         const int Spokes = 4;
         var silk = Hex(0xF4F0E6).Fade(.6);
-        for (var spoke = 0; spoke <= Spokes; spoke++) pen.Stroke(Curve(false, (0, 0), At(spoke, 1)), 2, silk);
+        for (int spoke = 0; spoke <= Spokes; spoke++) pen.Stroke(Curve(false, (0, 0), At(spoke, 1)), 2, silk);
         for (double ring = .3; ring < 1; ring += .27)
-            for (var spoke = 0; spoke < Spokes; spoke++) pen.Stroke(Curve(false, At(spoke, ring), At(spoke + .5, ring * .88), At(spoke + 1, ring)), 2, silk);
+            for (int spoke = 0; spoke < Spokes; spoke++) pen.Stroke(Curve(false, At(spoke, ring), At(spoke + .5, ring * .88), At(spoke + 1, ring)), 2, silk);
 
         Knot At(double spoke, double share) => new Knot(Figure.Cos(spoke * 90 / Spokes), Figure.Sin(spoke * 90 / Spokes)) * (radius * share);
     });

@@ -96,7 +96,8 @@ partial class Pen
 
     void Shine(Shape shape, double thick, double gloss)
     {
-        var (middle, turn) = (new SKPoint(shape.Bounds.MidX, shape.Bounds.MidY), Sunward(1, 0));
+        var middle = new SKPoint(shape.Bounds.MidX, shape.Bounds.MidY);
+        var turn = Sunward(1, 0);
         var spot = Sunward(-shape.Bounds.Width * .22, -shape.Bounds.Height * .3);
         double angle = Math.Atan2(turn.Y, turn.X) * 180 / Math.PI;
         At(middle.X + spot.X, middle.Y + spot.Y, angle, 1, IsMirrored ? -1 : 1, () =>
@@ -111,16 +112,19 @@ partial class Pen
     {
         using var walk = new SKPathMeasure(shape.Path, false);
         double step = Math.Clamp(thick * .075, 9, 17);
-        var count = (int)(walk.Length / step);
+        int count = (int)(walk.Length / step);
         if (count is < 8 or > 420) return;
-        double side = Shape.Winding(walk), width = Math.Clamp(thick * .010, 1.3, 2.2);
+        double side = Shape.Winding(walk);
+        double width = Math.Clamp(thick * .010, 1.3, 2.2);
         var shadow = Sunward(.62, .78);
         double backX = -shadow.X - .1 * shadow.Y, backY = -shadow.Y + .1 * shadow.X;
         var strokes = new SKPathBuilder();
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             walk.GetPositionAndTangent((float)(i * step), out var point, out var tangent);
-            double outX = tangent.Y * side, outY = -tangent.X * side, facing = outX * shadow.X + outY * shadow.Y;
+            double outX = tangent.Y * side;
+            double outY = -tangent.X * side;
+            double facing = outX * shadow.X + outY * shadow.Y;
             if (facing < .72) continue;
             double length = thick * (.05 + .11 * (facing - .72) / .28) * Dice.Between(.6, 1.15);
             double x = point.X - outX * thick * .045, y = point.Y - outY * thick * .045;
@@ -149,7 +153,8 @@ partial class Pen
         var matrix = Canvas.TotalMatrix;
         double area = matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY;
         if (Math.Abs(area) < 1e-9) return new SKPoint((float)x, (float)y);
-        double localX = (matrix.ScaleY * x - matrix.SkewX * y) / area, localY = (-matrix.SkewY * x + matrix.ScaleX * y) / area;
+        double localX = (matrix.ScaleY * x - matrix.SkewX * y) / area;
+        double localY = (-matrix.SkewY * x + matrix.ScaleX * y) / area;
         double length = Math.Sqrt(localX * localX + localY * localY);
         if (length < 1e-9) return new SKPoint((float)x, (float)y);
         double scale = Math.Sqrt(x * x + y * y) / length;
@@ -162,7 +167,8 @@ partial class Pen
         var bounds = shape.Bounds;
         var way = Sunward(x, y);
         float reach = (Math.Abs(way.X) * bounds.Width + Math.Abs(way.Y) * bounds.Height) / 2 / (way.X * way.X + way.Y * way.Y);
-        SKPoint from = new(bounds.MidX - way.X * reach, bounds.MidY - way.Y * reach), to = new(bounds.MidX + way.X * reach, bounds.MidY + way.Y * reach);
+        SKPoint from = new(bounds.MidX - way.X * reach, bounds.MidY - way.Y * reach);
+        SKPoint to = new(bounds.MidX + way.X * reach, bounds.MidY + way.Y * reach);
         using var shader = SKShader.CreateLinearGradient(from, to, [Light.Apply(light), Light.Apply(colour), Light.Apply(shade)], [0, middle, 1], SKShaderTileMode.Clamp);
         bounds.Inflate(4, 4);
         FillWith(shader, SKBlendMode.SrcOver, () => Canvas.DrawRect(bounds, fill));

@@ -108,7 +108,7 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
     {
         int count = points.Length;
         Span<Bead> beads = stackalloc Bead[count + 2];
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             double t = count == 1 ? .5 : i / (count - 1.0);
             beads[i + 1] = (points[i].X, points[i].Y, width * .5 * (.45 + .75 * Math.Sin(Math.PI * Math.Clamp(t * .86 + .07, 0, 1))));
@@ -193,9 +193,11 @@ public partial class Pen(SKCanvas canvas, Dice? dice = null)
         double middle = (fromAngle + toAngle) / 2;
         SKColor[] colours = [colour.Fade(strength / 5), colour.Fade(strength / 7), colour.Fade(0)];
         using var shader = SKShader.CreateRadialGradient(new SKPoint((float)x, (float)y), (float)length, colours, [0, .5f, 1], SKShaderTileMode.Clamp);
-        for (var i = 0; i < Wedges; i++)
+        for (int i = 0; i < Wedges; i++)
         {
-            double narrow = 1 - i / 12.0 * 1.7, half = (toAngle - fromAngle) / 2 * narrow, source = sourceWidth * narrow / 2;
+            double narrow = 1 - i / 12.0 * 1.7;
+            double half = (toAngle - fromAngle) / 2 * narrow;
+            double source = sourceWidth * narrow / 2;
             var wedge = new SKPathBuilder();
             wedge.MoveTo(new Knot(x + Math.Sin(middle) * source, y - Math.Cos(middle) * source));
             wedge.LineTo(new Knot(x + Math.Cos(middle - half) * length, y + Math.Sin(middle - half) * length));

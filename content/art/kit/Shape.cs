@@ -59,7 +59,7 @@ public sealed class Shape
     {
         double area = 0;
         var last = walk.GetPosition(0);
-        for (var i = 1; i <= WindingSamples; i++)
+        for (int i = 1; i <= WindingSamples; i++)
         {
             var next = walk.GetPosition(walk.Length * i / WindingSamples);
             area += last.X * next.Y - next.X * last.Y;

@@ -22,7 +22,8 @@ public sealed class Surface(Func<double, double, SKPoint> map, int seed = 1, dou
     public Shape Region(double u0, double v0, double u1, double v1, double wobble = 1.5, double radius = 4)
     {
         const double EdgeStep = 45;
-        int across = Math.Clamp((int)(Distance(u0, v0, u1, v0) / EdgeStep), 1, 12), up = Math.Clamp((int)(Distance(u0, v0, u0, v1) / EdgeStep), 1, 12);
+        int across = Math.Clamp((int)(Distance(u0, v0, u1, v0) / EdgeStep), 1, 12);
+        int up = Math.Clamp((int)(Distance(u0, v0, u0, v1) / EdgeStep), 1, 12);
         var corners = new List<Corner>(2 * (across + up));
         Edge(u0, v0, u1, v0, across);
         Edge(u1, v0, u1, v1, up);
@@ -32,7 +33,7 @@ public sealed class Surface(Func<double, double, SKPoint> map, int seed = 1, dou
 
         void Edge(double fromU, double fromV, double toU, double toV, int steps)
         {
-            for (var i = 0; i < steps; i++)
+            for (int i = 0; i < steps; i++)
             {
                 double t = i / (double)steps;
                 var point = map(fromU + (toU - fromU) * t, fromV + (toV - fromV) * t);

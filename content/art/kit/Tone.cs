@@ -46,11 +46,14 @@ public static class Tone
     /// <summary>Lightness, chroma and hue in degrees of the OKLCH space.</summary>
     public static (double Lightness, double Chroma, double Hue) ToPerceptual(SKColor colour)
     {
-        double red = ToLinear(colour.Red / 255.0), green = ToLinear(colour.Green / 255.0), blue = ToLinear(colour.Blue / 255.0);
+        double red = ToLinear(colour.Red / 255.0);
+        double green = ToLinear(colour.Green / 255.0);
+        double blue = ToLinear(colour.Blue / 255.0);
         double l = Math.Cbrt(.4122214708 * red + .5363325363 * green + .0514459929 * blue);
         double m = Math.Cbrt(.2119034982 * red + .6806995451 * green + .1073969566 * blue);
         double s = Math.Cbrt(.0883024619 * red + .2817188376 * green + .6299787005 * blue);
-        double a = 1.9779984951 * l - 2.428592205 * m + .4505937099 * s, b = .0259040371 * l + .7827717662 * m - .808675766 * s;
+        double a = 1.9779984951 * l - 2.428592205 * m + .4505937099 * s;
+        double b = .0259040371 * l + .7827717662 * m - .808675766 * s;
         return (.2104542553 * l + .793617785 * m - .0040720468 * s, Math.Sqrt(a * a + b * b), (Math.Atan2(b, a) * 180 / Math.PI + 360) % 360);
     }
 
@@ -59,8 +62,9 @@ public static class Tone
     {
         const int Attempts = 12;
         lightness = Math.Clamp(lightness, 0, 1);
-        double cos = Math.Cos(hue * Math.PI / 180), sin = Math.Sin(hue * Math.PI / 180);
-        for (var attempt = 1; ; attempt++, chroma *= .88)
+        double cos = Math.Cos(hue * Math.PI / 180);
+        double sin = Math.Sin(hue * Math.PI / 180);
+        for (int attempt = 1; ; attempt++, chroma *= .88)
         {
             double a = chroma * cos, b = chroma * sin;
             double l = Cube(lightness + .3963377774 * a + .2158037573 * b);

@@ -21,7 +21,7 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
     {
         Part(Star(0, 0, 84, 9, .6), Hex(0xFF9A3A));
         Part(Smooth((-46, -34), (40, -40), (52, 10), (40, 46), (-30, 48), (-50, 12)), Skin);
-        for (var finger = 0; finger < 4; finger++) Part(Tube((-52, -28 + finger * 22, 11), (-4, -30 + finger * 21, 11)), Skin, ink: 5, cast: .3, thickness: 20);
+        for (int finger = 0; finger < 4; finger++) Part(Tube((-52, -28 + finger * 22, 11), (-4, -30 + finger * 21, 11)), Skin, ink: 5, cast: .3, thickness: 20);
     }
 
     void Masquerade()
@@ -37,7 +37,7 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
     void Trap()
     {
         foreach (int side in FarAndNear)
-            for (var tooth = 0; tooth < 4; tooth++)
+            for (int tooth = 0; tooth < 4; tooth++)
                 At(side * (18 + tooth * 17), 16 - tooth * 15, side * (30 + tooth * 10), 1, 1, () => Part(Polygon((-9, 6), (0, -30), (9, 6)), Metal(Steel), ink: 5, cast: .3));
         Part(Smooth((-84, -40), (-60, 30), (0, 50), (60, 30), (84, -40), (74, 40), (0, 72), (-74, 40)), Metal(Steel));
         Part(Smooth(Sharp(0, 14), (-36, -24), (-24, -50), Sharp(0, -34), (24, -50), (36, -24)), Hex(0xF0607A), ink: 5);
@@ -83,7 +83,7 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
     {
         Part(Smooth(Sharp(-10, -70), Sharp(60, -70), (62, 0), (66, 56), (-40, 58), (-84, 50), (-84, 16), (-40, 4), (-12, -10)), Leather);
         Part(Slab(4, (-88, 50), (70, 50), (70, 66), (-88, 66)), Hex(0x4A2C1A), ink: 5);
-        for (var hole = 0; hole < 3; hole++) Line(Hex(0xF8F0DC), 7, (-14 + hole * 4, -54 + hole * 20), (30 + hole * 3, -46 + hole * 20));
+        for (int hole = 0; hole < 3; hole++) Line(Hex(0xF8F0DC), 7, (-14 + hole * 4, -54 + hole * 20), (30 + hole * 3, -46 + hole * 20));
         Line(Hex(0xF8F0DC), 8, (-6, 0), (-50, -20), (-88, 10), (-70, 44), (-96, 74));
     }
 
@@ -100,7 +100,7 @@ sealed class BlessingSigns(Figure figure) : Sketch(figure)
         foreach (int side in FarAndNear)
             At(side * 36, 8, side * 10, 1, 1, () =>
             {
-                for (var finger = 0; finger < 4; finger++) Part(Tube((-24 + finger * 15, -16, 8), (-30 + finger * 18, -56 + Math.Abs(finger - 1) * 7, 8)), Skin, ink: 5, cast: .3, thickness: 16);
+                for (int finger = 0; finger < 4; finger++) Part(Tube((-24 + finger * 15, -16, 8), (-30 + finger * 18, -56 + Math.Abs(finger - 1) * 7, 8)), Skin, ink: 5, cast: .3, thickness: 16);
                 Part(Tube((22, 16, 10), (44, -10, 9)), Skin, ink: 5, cast: .3, thickness: 18);
                 Part(Smooth((-32, -20), (28, -20), (30, 26), (16, 50), (-20, 50), (-34, 24)), Skin);
             });

@@ -38,7 +38,7 @@ sealed class EffectPictures : ListedPainter
     static void DrawFlake(Pen pen)
     {
         Soft(pen, Middle, .4);
-        for (var arm = 0; arm < 6; arm++)
+        for (int arm = 0; arm < 6; arm++)
         {
             pen.At(0, 0, arm * 60, 1, 1, () =>
             {

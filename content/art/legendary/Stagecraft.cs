@@ -57,9 +57,10 @@ abstract class Stagecraft
         List<Knot> edge = [Sharp(left, bottom), Sharp(left, top), Sharp(right, top), Sharp(right, bottom)];
         int count = Math.Max(1, (int)((right - left) / spacing));
         double step = (right - left) / count;
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            double x = right - i * step, tip = bottom + length * Dice.Between(.2, 1);
+            double x = right - i * step;
+            double tip = bottom + length * Dice.Between(.2, 1);
             if (pointed) edge.AddRange([Sharp(x - step * .2, bottom), Sharp(x - step * .5, tip), Sharp(x - step * .8, bottom)]);
             else edge.AddRange([(x - step * .16, bottom), (x - step * .36, tip), (x - step * .64, tip), (x - step * .84, bottom)]);
         }
@@ -158,7 +159,7 @@ abstract class Stagecraft
     {
         var bounds = shape.Bounds;
         Pen.Dot(bounds.MidX, bounds.Bottom, bounds.Width * .32, bounds.Height * .34, Pink.Darker(.15));
-        for (var i = 0; i < teeth; i++)
+        for (int i = 0; i < teeth; i++)
             Bit(RoundBox(bounds.Left + bounds.Width * i / teeth, bounds.Top - 10, bounds.Width / teeth, bounds.Height * .36 + 10, 7), White);
     });
 
@@ -180,7 +181,7 @@ abstract class Stagecraft
     protected void Courses(SKRect area, double width, double height, SKColor colour, double share = 1)
     {
         SKColor[] tones = [colour, colour, colour.Light(.3), colour.Shade(.3)];
-        for (var row = 0; area.Top + row * height < area.Bottom - 1; row++)
+        for (int row = 0; area.Top + row * height < area.Bottom - 1; row++)
         {
             for (double left = area.Left - row % 2 * width / 2; left < area.Right; left += width)
             {

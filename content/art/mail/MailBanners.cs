@@ -34,7 +34,7 @@ sealed class MailBanners : ListedPainter
     static void PaintAirMail(Pen pen)
     {
         PaintSky(pen);
-        for (var x = 20; x < Width; x += 96)
+        for (int x = 20; x < Width; x += 96)
         {
             double ridge = pen.Dice.Between(160, 200);
             pen.Cel(Cut(x - 38, ridge + 40, 76, 90), Plaster, 3, 8);
@@ -46,7 +46,7 @@ sealed class MailBanners : ListedPainter
     /// <summary>A voucher goes onto the counter, and gold comes back.</summary>
     static void PaintCounter(Pen pen)
     {
-        for (var x = -4; x < Width; x += 84) pen.Board(x, -10, 81, Height, Hex(0x3F7A48).Darker(pen.Dice.Between(0, .18)), 3);
+        for (int x = -4; x < Width; x += 84) pen.Board(x, -10, 81, Height, Hex(0x3F7A48).Darker(pen.Dice.Between(0, .18)), 3);
         pen.Glow(500, 130, 340, Sunlight.Fade(.5));
         pen.Board(-10, 206, Width + 20, 64, Oak.Light(.5));
         foreach (var (thing, x, size) in new (Action<Pen>, int, int)[] { (Things.Scales, 120, 190), (Things.Bag, 880, 170), (Things.CoinPile, 750, 150) })
@@ -85,17 +85,17 @@ sealed class MailBanners : ListedPainter
         foreach (int side in Sides)
         {
             PutDown(pen, Things.Gift, 500 + side * 190, 218, 104);
-            for (var fold = 3; fold >= 0; fold--)
+            for (int fold = 3; fold >= 0; fold--)
                 pen.Cel(Strip(84, 36, (500 + side * (480 - fold * 60), -20), (500 + side * (484 - fold * 34), 140), (500 + side * (488 - fold * 28), 260)),
                     Velvet.Lighter(fold % 2 * .14), 4, 12);
         }
-        for (var x = 170; x < 860; x += 74) pen.Cel(Oval(x, 262 + pen.Dice.Swing(8), 30, 36), Gloom.Lighter(.1), 3, 4);
+        for (int x = 170; x < 860; x += 74) pen.Cel(Oval(x, 262 + pen.Dice.Swing(8), 30, 36), Gloom.Lighter(.1), 3, 4);
     }
 
     static void PaintGuildTable(Pen pen)
     {
         var stone = Hex(0x6E6A80);
-        for (var row = 0; row < 4; row++)
+        for (int row = 0; row < 4; row++)
             for (int x = row % 2 * -60; x < Width; x += 120) pen.Cel(Cut(x, row * 56 - 6, 120, 56), stone.Darker(pen.Dice.Between(0, .2)), 2.5, 5, rim: false);
         pen.Glow(500, 110, 320, Sunlight.Fade(.45));
         pen.Thing(Things.Guild, 500, 108, 200);

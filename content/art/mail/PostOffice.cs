@@ -62,7 +62,7 @@ sealed class PostOffice : ListedPainter
         double step = (width - 52) / Columns;
         pen.Box(0, top, width, foot - top, Oak);
         for (double y = top + 24; y < foot; y += Height)
-            for (var column = 0; column < Columns; column++)
+            for (int column = 0; column < Columns; column++)
             {
                 var hole = Cut(26 + Wall / 2 + column * step, y, step - Wall, Height - Wall - 8);
                 pen.Ink(hole, 3);
@@ -117,7 +117,7 @@ sealed class PostOffice : ListedPainter
     static void PaintDesk(Pen pen, SKSizeI size, Knot window, double deskTop)
     {
         pen.GradientDown(RoundBox(0, 0, size.Width, deskTop, 0), Hex(0xC99458), Hex(0xE9C283), Hex(0xC9945A));
-        for (var i = 0; i < 22; i++)
+        for (int i = 0; i < 22; i++)
             pen.Fill(Blob(pen.Dice.Between(0, size.Width), pen.Dice.Between(0, deskTop), pen.Dice.Between(40, 110), 26, i, .2), Oak.Fade(.08));
         for (double x = -4; x < size.Width; x += 114) pen.Board(x, deskTop - 190, 111, 200, PostBlue.Darker(pen.Dice.Between(0, .14)), 3);
         pen.Board(-10, deskTop - 206, size.Width + 20, 24, Oak);
@@ -181,9 +181,10 @@ sealed class PostOffice : ListedPainter
     {
         SKColor[] papers = [Paper, SkyPaper, Paper, Rose];
         pen.Cord(8, 3.5, Twine, (-10, 2), (380, 24), (790, -4));
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
-            double x = 74 + i * 122, y = 24 - Math.Abs(i - 2.5) * 6;
+            double x = 74 + i * 122;
+            double y = 24 - Math.Abs(i - 2.5) * 6;
             pen.Letter(x, y + 30, pen.Dice.Swing(9), .8, papers[i % papers.Length]);
             pen.Cel(Cut(x - 4, y - 10, 9, 26, 3), Twine, 2.6, 2);
         }
@@ -193,8 +194,8 @@ sealed class PostOffice : ListedPainter
     {
         pen.GroundShadow(x + 90, y + 10, 260, 34, .6);
         SKColor[] papers = [Paper, Rose, Paper.Darker(.08), SkyPaper];
-        for (var row = 2; row >= 0; row--)
-            for (var i = 0; i < 5 - row; i++)
+        for (int row = 2; row >= 0; row--)
+            for (int i = 0; i < 5 - row; i++)
                 pen.Letter(x - 70 + row * 44 + i * 84, y - 26 - row * 36, pen.Dice.Swing(28), 1.1, papers[(i + row) % papers.Length]);
     }
 
@@ -275,7 +276,7 @@ sealed class PostOffice : ListedPainter
         PaintEnvelope(pen, Hex(0xFFE9A0), isSealed: false);
         var edge = Cut(11, 11, 976, 90, 6, 1);
         using var walk = new SKPathMeasure(edge.Path, false);
-        for (var i = 0; i * 44 + 22 < walk.Length; i++)
+        for (int i = 0; i * 44 + 22 < walk.Length; i++)
             pen.Stroke(Curve(false, walk.GetPosition(i * 44), walk.GetPosition(i * 44 + 22)), 8, i % 2 == 0 ? Wax : PostBlue);
         pen.Cel(Polygon(1, .5, (62, 32), (104, 56), (62, 80)), Sea, 3.5, 5);
     }
@@ -297,14 +298,15 @@ sealed class PostOffice : ListedPainter
     {
         const double Corner = 84;
         double width = size.Width - 30, height = size.Height - 32;
-        Shape pad = Cut(8, 8, width, height, 22), field = Cut(32, 32, width - 48, height - 48, 12);
+        var pad = Cut(8, 8, width, height, 22);
+        var field = Cut(32, 32, width - 48, height - 48, 12);
         pen.DropShadow(pad, 10, .6);
         pen.Cel(pad, Hide, 5.5, 8, rim: false);
         pen.Dashes(Cut(20, 20, width - 24, height - 24, 16).Path, Twine, 3);
         pen.Ink(field, 2.5);
         pen.Gradient(field, new Knot(0, 0), new Knot(width * .6, height), Blotter.Lighter(.08), Blotter, Blotter.Darker(.28));
         pen.Band(field, 7, 10, Gloom.Fade(.35));
-        for (var i = 0; i < 500; i++) pen.Dot(pen.Dice.Between(44, width - 30), pen.Dice.Between(44, height - 30), 3, 1.6, Gloom.Fade(.13));
+        for (int i = 0; i < 500; i++) pen.Dot(pen.Dice.Between(44, width - 30), pen.Dice.Between(44, height - 30), 3, 1.6, Gloom.Fade(.13));
         foreach (int across in Sides)
             foreach (int down in Sides)
                 pen.At(8 + (across < 0 ? width : 0), 8 + (down < 0 ? height : 0), 0, across, down, () =>
@@ -318,8 +320,8 @@ sealed class PostOffice : ListedPainter
     static void PaintStamp(Pen pen)
     {
         var stamp = RoundBox(8, 8, 184, 220, 0);
-        for (var i = 0; i <= 8; i++) stamp = stamp - Oval(8 + i * 23, 8, 7, 7) - Oval(8 + i * 23, 228, 7, 7);
-        for (var i = 1; i < 10; i++) stamp = stamp - Oval(8, 8 + i * 22, 7, 7) - Oval(192, 8 + i * 22, 7, 7);
+        for (int i = 0; i <= 8; i++) stamp = stamp - Oval(8 + i * 23, 8, 7, 7) - Oval(8 + i * 23, 228, 7, 7);
+        for (int i = 1; i < 10; i++) stamp = stamp - Oval(8, 8 + i * 22, 7, 7) - Oval(192, 8 + i * 22, 7, 7);
         pen.Ink(stamp, 2.5);
         pen.Fill(stamp, Paper.Lighter(.5));
         pen.GradientDown(RoundBox(24, 24, 152, 152, 0), Hex(0xF2B46A), Hex(0xD9604A));
@@ -330,6 +332,6 @@ sealed class PostOffice : ListedPainter
         var ink = Gold.Fade(.5);
         pen.Stroke(Oval(176, 55, 48, 48), 4, ink);
         pen.Fill(Polygon(1, 0, (172, 30), (194, 30), (196, 76), (152, 76), (154, 62), (172, 54)), ink);
-        for (var y = 32; y < 90; y += 22) pen.Stroke(Curve(false, (6, y), (34, y - 8), (62, y + 4), (90, y - 8), (118, y)), 4, ink);
+        for (int y = 32; y < 90; y += 22) pen.Stroke(Curve(false, (6, y), (34, y - 8), (62, y + 4), (90, y - 8), (118, y)), 4, ink);
     }
 }

@@ -31,7 +31,7 @@ sealed class PostRows : ListedPainter
     static void PaintCork(Pen pen, SKSizeI size)
     {
         pen.Box(0, 0, size.Width, size.Height, Cork);
-        for (var i = 0; i < 2400; i++)
+        for (int i = 0; i < 2400; i++)
             pen.Dot(pen.Dice.Between(0, size.Width), pen.Dice.Between(0, size.Height), pen.Dice.Between(2, 6), 2.4, (i % 3 == 0 ? Twine : Walnut).Fade(.3));
         pen.DarkCorners(size, 70, .5);
     }
@@ -133,7 +133,7 @@ sealed class PostRows : ListedPainter
 
     static void PaintShine(Pen pen)
     {
-        for (var turn = 0; turn < 360; turn += 30)
+        for (int turn = 0; turn < 360; turn += 30)
             pen.At(150, 150, turn, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-20, -146), (20, -146)), Gold.Fade(.4)));
     }
 }

@@ -50,15 +50,18 @@ sealed class Beast : Monster
 
     void Standing()
     {
-        double width = Dice.Between("width", 128, 196), height = Dice.Between("height", 330, 430);
+        double width = Dice.Between("width", 128, 196);
+        double height = Dice.Between("height", 330, 430);
         Tail(width * .7, -120);
         foreach (int side in FarAndNear)
             Stand(side * width * .52 + 16, 56, limbs);
         double armY = -height * .74;
-        double rearX = width + Dice.Between("ax", 50, 100), rearY = armY - Dice.Between("ay", -110, 90);
+        double rearX = width + Dice.Between("ax", 50, 100);
+        double rearY = armY - Dice.Between("ay", -110, 90);
         Part(Tube((width * .6, armY, 52), (width + 30, armY + 50, 46), (rearX, rearY, 40)), limbs);
         Paw(rearX + 6, rearY - 8, 48, Dice.Between("rear paw", -10, 40) + (rearY > armY ? 150 : 0), limbs);
-        double handX = -width - Dice.Between("bx", 60, 110), handY = armY - Dice.Between("by", 10, 130);
+        double handX = -width - Dice.Between("bx", 60, 110);
+        double handY = armY - Dice.Between("by", 10, 130);
         Part(Tube((-width * .6, armY, 52), (-width - 40, armY + 54, 46), (handX, handY, 40)), coat);
         var body = Smooth((-width * .42, -height), (width * .42, -height), (width * .86, -height * .72), (width * 1.06, -height * .34),
             (width * .78, -40), (0, -20), (-width * .78, -40), (-width * 1.08, -height * .34), (-width * .88, -height * .72));
@@ -67,7 +70,8 @@ sealed class Beast : Monster
             Fill(Tufts(Oval(-16, -height * .36, width * .66, height * .33), 50, 20, 1, null, true), pale);
             for (int i = 0; i < 9; i++)
             {
-                double x = Dice.Swing(width * .5) - 16, y = -height * Dice.Between(.14, .62);
+                double x = Dice.Swing(width * .5) - 16;
+                double y = -height * Dice.Between(.14, .62);
                 Line(pale.Darker(.3).Fade(.7), 5, (x - 9, y), (x, y + 10), (x + 12, y - 2));
             }
             Line(InkWidth, (-20, -height * .2), (-18, -height * .17));
@@ -104,7 +108,8 @@ sealed class Beast : Monster
 
     void OnFours()
     {
-        double hump = Dice.Between("hu", 0, 110), length = Dice.Between("ln", 150, 240);
+        double hump = Dice.Between("hu", 0, 110);
+        double length = Dice.Between("ln", 150, 240);
         Leg(length * .62 + 56, limbs.Darker(.12), 38);
         Leg(-110, limbs.Darker(.12), 38);
         Tail(length + 62, -300);
@@ -116,10 +121,11 @@ sealed class Beast : Monster
             Fill(Oval(0, -116, length + 80, 56), pale.Fade(.75));
             for (int i = 0; i < 12; i++)
             {
-                double x = Dice.Between(-60, length), y = Dice.Between(-360, -190);
+                double x = Dice.Between(-60, length);
+                double y = Dice.Between(-360, -190);
                 Line(colour.Darker(.4).Fade(.6), 5, (x - 12, y), (x, y + 10), (x + 16, y + 2));
             }
-            if (kind is "cat" || kind == "boar" && Dice.Chance("stripes"))
+            if (kind is "cat" || (kind == "boar" && Dice.Chance("stripes")))
                 for (int i = 0; i < 6; i++)
                     Fill(Smooth(Sharp(-80 + i * 58, -520), Sharp(-50 + i * 58, -520), Sharp(-46 + i * 58, -236)), colour.Darker(.55));
             if (kind == "bull" && Dice.Chance("cow"))
@@ -200,7 +206,8 @@ sealed class Beast : Monster
 
     void Muzzle()
     {
-        double muzzleY = kind is "ram" ? 50 : kind is "bull" ? 48 : 38, muzzle = kind switch
+        double muzzleY = kind is "ram" ? 50 : kind is "bull" ? 48 : 38;
+        double muzzle = kind switch
         {
             "wolf" => 66,
             "bear" => 60,
@@ -209,7 +216,8 @@ sealed class Beast : Monster
             "rat" => 46,
             "ram" => 50,
             _ => 56
-        }, muzzleHeight = kind switch
+        };
+        double muzzleHeight = kind switch
         {
             "boar" => 46,
             "bull" => 46,
@@ -217,7 +225,7 @@ sealed class Beast : Monster
             _ => 36
         };
         double opening = Dice.Between("mo", 34, 78);
-        var teeth = kind is "rat" or "hare" ? "none" : Dice.Pick("teeth", "fang", "fang", "saw", "both");
+        string teeth = kind is "rat" or "hare" ? "none" : Dice.Pick("teeth", "fang", "fang", "saw", "both");
         Mouth(middle, muzzleY + muzzleHeight * .45, muzzle * 1.55, opening, -6, teeth, true);
         if (kind is "rat" or "hare")
             foreach (int side in NearAndFar)

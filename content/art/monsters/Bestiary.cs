@@ -165,7 +165,7 @@ public static class Bestiary
         void Settle(string families, IEnumerable<int> numbers)
         {
             string[] turns = families.Split(' ');
-            var turn = 0;
+            int turn = 0;
             foreach (int number in numbers.Where(number => !members.ContainsKey(number)))
             {
                 string family = turns[turn++ % turns.Length];

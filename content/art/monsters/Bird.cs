@@ -103,7 +103,7 @@ sealed class Bird : Monster
                 Part(Tufts(Smooth((-90, 70), (0, 40), (96, 66), (80, 110), (0, 120), (-80, 112)), 34, 18, .5), Hex(0xF0E8D8));
             }
             double y = kind == 2 ? -110 : 0;
-            Material head = kind == 2 ? Hex(0xE0A090) : feathers;
+            var head = kind == 2 ? Hex(0xE0A090) : feathers;
             if (kind == 1)
                 foreach (int side in FarAndNear)
                     Part(Smooth(Sharp(side * 40, y - 70), Sharp(side * 120, y - 170), Sharp(side * 106, y - 40)), feathers.Darker(.15));

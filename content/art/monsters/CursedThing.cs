@@ -11,7 +11,7 @@ sealed class CursedThing : Monster
     {
         kind = Dice.Below("kind", 5);
         iris = Dice.Pick("iris", Hex(0xE0A020), Hex(0xC8402E), Hex(0x6AB040), Hex(0xB060D0));
-        var colour = Dice.Pick("colour", 0x9A5E30u, 0x7A4A5Au, 0x5A6A4Au, 0x4A5A8Au, 0xA84A34u);
+        uint colour = Dice.Pick("colour", 0x9A5E30u, 0x7A4A5Au, 0x5A6A4Au, 0x4A5A8Au, 0xA84A34u);
         wood = Hex(colour);
         bands = Metal(Dice.Pick("bands", 0xE0A83Au, 0x9AA4ACu, 0xB87A4Au));
     }
@@ -24,7 +24,8 @@ sealed class CursedThing : Monster
 
     void Chest()
     {
-        double width = 230, jaw = Dice.Between("mo", 120, 190);
+        double width = 230;
+        double jaw = Dice.Between("mo", 120, 190);
         foreach (int side in FarAndNear)
             Foot(side * 130 + 26, 0, 66, wood.Darker(.1));
         Part(Slab(10, (-width, -230), (width, -230), (width * .94, -46), (-width * .94, -46)), wood, () =>
@@ -99,7 +100,7 @@ sealed class CursedThing : Monster
 
     void Cauldron()
     {
-        Material iron = Metal(0x5A5660);
+        var iron = Metal(0x5A5660);
         foreach (int side in FarAndNear)
             Foot(side * 110 + 10, 0, 42, iron, 3, false);
         Under(() =>
@@ -128,7 +129,7 @@ sealed class CursedThing : Monster
         foreach (int part in new[] { 1, 0 })
         {
         }
-        Material leather = wood;
+        var leather = wood;
         Part(Smooth(Sharp(-90, -520), (30, -544), Sharp(150, -520), (140, -300), (170, -150), Sharp(180, -60), (-40, -56), (-280, -58),
             Sharp(-310, -110), (-290, -190), (-170, -240), (-90, -280), (-100, -400)), leather, () =>
         {

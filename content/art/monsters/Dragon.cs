@@ -81,7 +81,8 @@ sealed class Dragon : DragonKin
             for (int row = 0; row < 6; row++)
                 for (int i = 0; i < 3; i++)
                 {
-                    double x = width * (.42 + i * .2) + row % 2 * width * .1, y = -height * .94 + row * height * .15;
+                    double x = width * (.42 + i * .2) + row % 2 * width * .1;
+                    double y = -height * .94 + row * height * .15;
                     Line(scales.Colour.Darker(.36).Fade(.7), 5, (x - 13, y), (x, y + 13), (x + 13, y));
                 }
             var plates = Smooth((-width * .62, -height * .98), (width * .06, -height * 1.0), (width * .34, -height * .5), (width * .2, 0),

@@ -61,7 +61,8 @@ class Drake : DragonKin
 
     void Neck()
     {
-        double neckX = -Dice.Between("nx", 190, 240), neckY = -Dice.Between("ny", 430, 560);
+        double neckX = -Dice.Between("nx", 190, 240);
+        double neckY = -Dice.Between("ny", 430, 560);
         var neck = Tube((-110, -250, 80), (-190, -340, 62), (neckX + 40, neckY + 20, 46));
         Spikes(neck, -70, 40, 5, 15, 42, spikes);
         Part(neck, scales, () =>

@@ -17,8 +17,8 @@ sealed class Griffin(Figure figure) : Monster(figure)
         Part(Oval(176, -226, 64, 70), fur, ink: 0, cast: 0);
         Part(Tufts(Smooth((-150, -520), (-70, -480), (-60, -330), (-100, -200), (-190, -170), (-250, -250), (-262, -400), (-230, -510)), 46, 26, .8), feathers, () =>
         {
-            for (var row = 0; row < 5; row++)
-                for (var i = 0; i < 4; i++) Line(feathers.Colour.Darker(.25), 5, (-236 + i * 44 + row % 2 * 20, -430 + row * 48),
+            for (int row = 0; row < 5; row++)
+                for (int i = 0; i < 4; i++) Line(feathers.Colour.Darker(.25), 5, (-236 + i * 44 + row % 2 * 20, -430 + row * 48),
                     (-222 + i * 44 + row % 2 * 20, -416 + row * 48), (-208 + i * 44 + row % 2 * 20, -430 + row * 48));
         });
         At(10, -360, -20, 1, 1, () => FeatherWing(330, wings));
@@ -33,7 +33,7 @@ sealed class Griffin(Figure figure) : Monster(figure)
 
     void Head()
     {
-        for (var i = 0; i < 4; i++) Part(Smooth(Sharp(30 + i * 10, -60 + i * 26), (80 + i * 8, -104 + i * 34), Sharp(146 + i * 4, -112 + i * 46), (92, -50 + i * 34),
+        for (int i = 0; i < 4; i++) Part(Smooth(Sharp(30 + i * 10, -60 + i * 26), (80 + i * 8, -104 + i * 34), Sharp(146 + i * 4, -112 + i * 46), (92, -50 + i * 34),
             Sharp(50, -20 + i * 26)), i % 2 == 0 ? feathers.Darker(.12) : wings, cast: .5);
         Part(Tufts(Oval(0, 0, 106, 98), 44, 16, .7, (x, y) => x > 10 ? 1 : .1), feathers);
         Part(Smooth((-54, 20), (-110, 34), (-142, 70), (-96, 78), (-44, 64)), beak.Darker(.25));

@@ -37,14 +37,14 @@ sealed class Horse : Monster
 
     void Tail()
     {
-        for (var strand = 5; strand >= 0; strand--)
+        for (int strand = 5; strand >= 0; strand--)
             Part(Smooth(Sharp(206, -360), (270 + strand * 13, -350 + strand * 6), (320 + strand * 9, -230), Sharp(290 + strand * 16, -70 - strand * 15),
                 (262 + strand * 6, -200), (226, -300)), Strand(strand), cast: .4);
     }
 
     void Neck()
     {
-        for (var strand = 0; strand < 6; strand++) At(-56 - strand * 25, -378 - strand * 37, -6, 1, 1, () =>
+        for (int strand = 0; strand < 6; strand++) At(-56 - strand * 25, -378 - strand * 37, -6, 1, 1, () =>
             Part(Smooth(Sharp(-46, 10), (0, -40), Sharp(76, -20), (56, 16), Sharp(66, 52), (0, 44)), Strand(strand), cast: .4));
         Part(Tube((-110, -290, 86), (-170, -400, 62), (-208, -500, 50)), coat);
         Weld(-90, -280, 84, coat.Colour);
@@ -59,7 +59,7 @@ sealed class Horse : Monster
         {
             Part(Smooth(Sharp(-34, -74), Sharp(-74, -226), Sharp(4, -84)), Metal(0xF4CC50), () =>
             {
-                for (var ring = 0; ring < 5; ring++) Line(Hex(0xA87A20), 6, (-70 + ring * 2, -96 - ring * 25), (10 - ring * 12, -108 - ring * 23));
+                for (int ring = 0; ring < 5; ring++) Line(Hex(0xA87A20), 6, (-70 + ring * 2, -96 - ring * 25), (10 - ring * 12, -108 - ring * 23));
             });
         }
         var head = Smooth((28, -86), (72, -40), (66, 26), (20, 66), (-50, 104), (-112, 142), (-160, 128), (-172, 84), (-140, 38), (-92, -14), (-52, -74));
@@ -74,7 +74,7 @@ sealed class Horse : Monster
         Eye(24, -24, 28, Mood, 1, Hex(0x4A8CC8), coat.Colour);
         Eye(-42, -22, 33, Mood, -1, Hex(0x4A8CC8), coat.Colour);
         Ear(-1);
-        for (var strand = 0; strand < 3; strand++) Part(Smooth(Sharp(22 - strand * 14, -92), (-30 - strand * 10, -88), Sharp(-62 + strand * 22, -34),
+        for (int strand = 0; strand < 3; strand++) Part(Smooth(Sharp(22 - strand * 14, -92), (-30 - strand * 10, -88), Sharp(-62 + strand * 22, -34),
             (-14 + strand * 6, -62)), Strand(strand * 2), cast: .4);
     }
 

@@ -25,7 +25,8 @@ sealed class Insect : Monster
 
     void Beetle()
     {
-        double width = Dice.Between("width", 200, 260), height = Dice.Between("height", 270, 380);
+        double width = Dice.Between("width", 200, 260);
+        double height = Dice.Between("height", 270, 380);
         for (int i = 0; i < 3; i++)
             Leg(-90 + i * 120, -120, -150 + i * 160, -250, -190 + i * 170, 17, dark.Darker(.1));
         Part(Smooth((-190, -170), (width, -190), (width + 20, -90), (0, -66), (-170, -90)), accent.Darker(.2), () =>
@@ -149,7 +150,9 @@ sealed class Insect : Monster
         int segments = 6;
         for (int i = segments - 1; i >= 0; i--)
         {
-            double x = -60 + i * 78, y = -96 - Math.Max(0, 2 - i) * 86 - (i % 2) * 16 + (i > 3 ? (i - 3) * 14 : 0), r = 102 - i * 6;
+            double x = -60 + i * 78;
+            double y = -96 - Math.Max(0, 2 - i) * 86 - (i % 2) * 16 + (i > 3 ? (i - 3) * 14 : 0);
+            double r = 102 - i * 6;
             if (i == 0)
                 x = -70;
             foreach (int side in FarAndNear)

@@ -69,7 +69,7 @@ sealed class Person : Monster
 
     void Cloak()
     {
-        if (robe || role == Role.Knight && Dice.Chance("cape", .7))
+        if (robe || (role == Role.Knight && Dice.Chance("cape", .7)))
             Part(Smooth((-shoulder * .8, top + 20), (shoulder * .8, top + 14), (shoulder * 1.5, -leg * .9), Sharp(shoulder * 1.75, -30),
                 (shoulder * .9, -44), Sharp(shoulder * .4, -20), (-shoulder * .2, -40), Sharp(-shoulder * .9, -24)), cloth.Darker(.25),
                     () => Line(cloth.Darker(.6), 6, (shoulder * .9, top + 80), (shoulder * 1.1, -leg), (shoulder * 1.2, -50)));
@@ -108,7 +108,7 @@ sealed class Person : Monster
                         Fill(Slab(4, (x - 20, -leg * .62), (x + 14, -leg * .66), (x + 16, -leg * .4), (x - 18, -leg * .36)), cloth);
                 });
             }
-            if (role == Role.Zombie && side < 0 || race == Race.Goblin && Dice.Chance("bare"))
+            if ((role == Role.Zombie && side < 0) || (race == Race.Goblin && Dice.Chance("bare")))
                 Foot(x + side * 8, 0, 34, hand, 3, false);
             else
                 Boot(x + side * 8, 0, Math.Max(34, hip * .42), role == Role.Knight ? Metal(Style.Metal) : Hex(Style.Wrap), Style.Trim);
@@ -193,7 +193,7 @@ sealed class Person : Monster
 
     void Vest()
     {
-        if (role == Role.Bandit || race == Race.Goblin && role == Role.Warrior || role == Role.Warrior)
+        if (role == Role.Bandit || (race == Race.Goblin && role == Role.Warrior) || role == Role.Warrior)
             foreach (int side in FarAndNear)
                 Part(Smooth((side * shoulder * .3, top + 2), (side * shoulder * .86, top + 8), (side * shoulder * 1.06, top + trunk * .22),
                     (side * (Math.Max(belly, shoulder * .8) + 4), top + trunk * .6), Sharp(side * hip * 1.1, -leg - 16),

@@ -76,7 +76,8 @@ sealed class Plant : Monster
 
     void Cactus()
     {
-        double width = Dice.Between("width", 104, 140), height = Dice.Between("height", 420, 540);
+        double width = Dice.Between("width", 104, 140);
+        double height = Dice.Between("height", 420, 540);
         void Arm(int side, double y, double length)
         {
             Part(Tube((side * width * .7, y, 44), (side * (width + length), y + 8, 46), (side * (width + length + 14), y - 110, 42)), green);
@@ -101,7 +102,8 @@ sealed class Plant : Monster
         });
         for (int i = 0; i < 26; i++)
         {
-            double x = Dice.Swing(width * .9), y = -Dice.Between(50, height * .96);
+            double x = Dice.Swing(width * .9);
+            double y = -Dice.Between(50, height * .96);
             if (y < -height * .34 && y > -height * .8 && Math.Abs(x + 14) < width * .8)
                 continue;
             Line(Hex(0xFFF6DC), 5, (x, y), (x + Dice.Swing(10), y - 15));
@@ -124,7 +126,8 @@ sealed class Plant : Monster
 
     void Mushroom()
     {
-        double capWidth = Dice.Between("cw", 210, 290), capHeight = Dice.Between("ch", 150, 260);
+        double capWidth = Dice.Between("cw", 210, 290);
+        double capHeight = Dice.Between("ch", 150, 260);
         var cap = petal;
         Material stem = Hex(0xF2E6CC);
         foreach (int side in FarAndNear)
@@ -157,7 +160,8 @@ sealed class Plant : Monster
         {
             for (int i = 0; i < 11; i++)
             {
-                double x = -capWidth * .85 + i * capWidth * .17 + Dice.Swing(16), y = -320
+                double x = -capWidth * .85 + i * capWidth * .17 + Dice.Swing(16);
+                double y = -320
                     - Dice.Between(.1, .9) * capHeight * Math.Sqrt(Math.Max(.1, 1 - x * x / (capWidth * capWidth)));
                 Fill(Oval(x, y, Dice.Between(14, 32), Dice.Between(12, 24)), Hex(0xFFF6E0));
             }
@@ -201,7 +205,8 @@ sealed class Plant : Monster
             if (vegetable is 2 or 3)
                 for (int i = 0; i < 10; i++)
                 {
-                    double x = Dice.Swing(110), y = -Dice.Between(90, 470);
+                    double x = Dice.Swing(110);
+                    double y = -Dice.Between(90, 470);
                     Line(colour.Darker(.35).Fade(.8), 6, (x - 14, y), (x + 14, y + 4));
                 }
         });
@@ -259,7 +264,8 @@ sealed class Plant : Monster
             {
                 for (int i = 0; i < 16; i++)
                 {
-                    double x = Dice.Swing(190), y = -Dice.Between(500, 700);
+                    double x = Dice.Swing(190);
+                    double y = -Dice.Between(500, 700);
                     Line((top == 0 ? green.Colour : petal).Darker(.35).Fade(.6), 6, (x - 16, y), (x, y + 9), (x + 16, y));
                 }
             });

@@ -21,9 +21,9 @@ sealed class Raptor : DragonKin
         Part(body, skin, () =>
         {
             Fill(Smooth((-300, -440), (-170, -380), (-60, -250), (120, -220), (260, -260), (200, -120), (-300, -120)), belly.Colour);
-            for (var i = 0; i < 9; i++) Fill(Smooth(Sharp(-120 + i * 62, -520), Sharp(-84 + i * 62, -520), Sharp(-92 + i * 62, -340 - Math.Abs(i - 3) * 8)), stripes);
+            for (int i = 0; i < 9; i++) Fill(Smooth(Sharp(-120 + i * 62, -520), Sharp(-84 + i * 62, -520), Sharp(-92 + i * 62, -340 - Math.Abs(i - 3) * 8)), stripes);
         }, thickness: 200);
-        for (var i = 0; i < 5; i++) At(-116 - i * 12, -430 - i * 46, 62 + i * 5, 1, 1, () =>
+        for (int i = 0; i < 5; i++) At(-116 - i * 12, -430 - i * 46, 62 + i * 5, 1, 1, () =>
             Part(Smooth(Sharp(-14, 6), (-18, -40), Sharp(4, -92), (18, -36), Sharp(14, 6)), i % 2 == 0 ? Hex(0xD8442E) : Hex(0xF0B030), cast: .4));
         Leg(-10, skin);
         Arm(-160, -330, skin);

@@ -71,13 +71,16 @@ sealed class SeaFolk : Monster
 
     void Octopus()
     {
-        double width = Dice.Between("width", 150, 190), height = Dice.Between("height", 230, 320);
+        double width = Dice.Between("width", 150, 190);
+        double height = Dice.Between("height", 230, 320);
         for (int i = 0; i < 4; i++)
             foreach (int side in FarAndNear)
             {
                 if (i == 3 && side < 0)
                     continue;
-                double bx = side * (40 + i * 36), ex = side * (150 + i * 74), up = i % 2 == 0 ? 0 : Dice.Between(60, 150);
+                double bx = side * (40 + i * 36);
+                double ex = side * (150 + i * 74);
+                double up = i % 2 == 0 ? 0 : Dice.Between(60, 150);
                 var arm = Tube((bx * .7, -150, 44), (bx * 1.5, -60, 38), (ex * .85, -34, 28), (ex + side * 30, -60 - up * .5, 18),
                     (ex + side * 6, -100 - up, 9), (ex - side * 18, -84 - up, 3));
                 Part(arm, i % 2 == 0 ? skin : skin.Darker(.12), () =>
@@ -209,7 +212,8 @@ sealed class SeaFolk : Monster
         double width = Dice.Between("width", 180, 230);
         for (int i = 0; i < 7; i++)
         {
-            double x = -width * .75 + i * width * .25, z = Dice.Swing(40);
+            double x = -width * .75 + i * width * .25;
+            double z = Dice.Swing(40);
             Part(Tube((x, -260, 17), (x + z, -170, 14), (x - z, -90, 11), (x + z * .8, -10 - (i % 3) * 30, 3)), i % 2 == 0 ? skin.Lighter(.25)
                 : skin);
         }

@@ -43,7 +43,7 @@ sealed class Skeleton : Monster
         {
             Bone(side * 42, -196, side * 62, -104, 16, bone);
             Bone(side * 62, -104, side * 56, -22, 15, bone);
-            if (kind == 2 || side > 0 && kind == 4)
+            if (kind == 2 || (side > 0 && kind == 4))
                 Boot(side * 60, 0, 36, Hex(Style.Wrap), Style.Trim);
             else
                 Foot(side * 60, 0, 27, bone, 3, false);

@@ -95,7 +95,9 @@ sealed class Slime : Monster
             });
             for (int i = 0; i < 9; i++)
             {
-                double x = Dice.Swing(width * .8), y = -Dice.Between(30, height * .85), size = Dice.Between(6, 19);
+                double x = Dice.Swing(width * .8);
+                double y = -Dice.Between(30, height * .85);
+                double size = Dice.Between(6, 19);
                 Fill(Oval(x, y, size), colour.Lighter(.7).Fade(.45));
                 Fill(Oval(x - size * .3, y - size * .3, size * .3), SKColors.White.Fade(.8));
             }
@@ -111,7 +113,9 @@ sealed class Slime : Monster
     void Face()
     {
         int eyes = Dice.Pick("eyes", 1, 2, 2, 2, 3);
-        double x = -width * .1, y = -height * .56, size = Dice.Between("eyes", 52, 74);
+        double x = -width * .1;
+        double y = -height * .56;
+        double size = Dice.Between("eyes", 52, 74);
         var iris = Dice.Pick("iris", Hex(0xC8452E), Hex(0x3E7FB8), Hex(0x7A9A2E), Hex(0xD99A22));
         if (eyes == 1)
             Eye(x, y, size * 1.45, Mood, -1, iris, colour);

@@ -65,7 +65,8 @@ sealed class Totem : Monster
                 Fill(Tube((-half * 1.2, y - height * .4, 10), (half * 1.2, y - height * .42, 10)), glow.Darker(.2).Fade(.7));
                 for (int j = 0; j < 5; j++)
                 {
-                    double crackX = Dice.Swing(half), crackY = y + Dice.Swing(height * .4);
+                    double crackX = Dice.Swing(half);
+                    double crackY = y + Dice.Swing(height * .4);
                     Line(block.Colour.Darker(.45).Fade(.7), 4, (crackX, crackY), (crackX + 14, crackY + 14), (crackX + 8, crackY + 26));
                 }
             });

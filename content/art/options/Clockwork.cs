@@ -34,13 +34,14 @@ sealed class Clockwork : ListedPainter
     {
         double radius = Radius(teeth);
         var corners = new Corner[teeth * 4];
-        for (var i = 0; i < corners.Length; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            double angle = (i + (i % 4 == 0 ? .25 : i % 4 == 3 ? -.25 : 0)) * Math.Tau / corners.Length, reach = i % 4 is 1 or 2 ? radius : radius - 34;
+            double angle = (i + (i % 4 == 0 ? .25 : i % 4 == 3 ? -.25 : 0)) * Math.Tau / corners.Length;
+            double reach = i % 4 is 1 or 2 ? radius : radius - 34;
             corners[i] = (Math.Cos(angle) * reach, Math.Sin(angle) * reach);
         }
         var gear = Polygon(teeth, .6, corners);
-        for (var hole = 0; hole < 5; hole++) gear -= Oval((radius - 30) * .56, 0, (radius - 30) * .23, (radius - 30) * .23).Moved(0, 0, hole * 72);
+        for (int hole = 0; hole < 5; hole++) gear -= Oval((radius - 30) * .56, 0, (radius - 30) * .23, (radius - 30) * .23).Moved(0, 0, hole * 72);
         return gear;
     }
 
@@ -103,9 +104,10 @@ sealed class Clockwork : ListedPainter
     {
         foreach (int side in Sides)
         {
-            for (var tile = 7; tile >= 0; tile--)
+            for (int tile = 7; tile >= 0; tile--)
             {
-                double x = side * (26 + tile * 41), y = 92 + tile * 31 + Math.Sin(tile / 7.0 * Math.PI) * 12;
+                double x = side * (26 + tile * 41);
+                double y = 92 + tile * 31 + Math.Sin(tile / 7.0 * Math.PI) * 12;
                 pen.Cel(Oval(x, y, 31, 37), Brick.Times(tile % 2 == 0 ? 1 : .9), 5, 8);
             }
             pen.Cel(Strip(40, 34, (0, 52), (side * 160, 182), (side * 338, 290)), Carving.Light(.4), 6, 9);
@@ -115,7 +117,7 @@ sealed class Clockwork : ListedPainter
 
     static void DrawLeaves(Pen pen, int side)
     {
-        for (var leaf = 0; leaf < 3; leaf++)
+        for (int leaf = 0; leaf < 3; leaf++)
             pen.At(side * 112, 884, side * (52 + leaf * 36), 1, 1, () =>
             {
                 pen.Cel(Smooth(Sharp(0, 0), (-24, -46), (-16, -66), (-25, -88), Sharp(0, -136), (25, -88), (16, -66), (24, -46)), Leaf.Shade(.3), 4.5, 7);
@@ -129,7 +131,7 @@ sealed class Clockwork : ListedPainter
         const int Hours = 13;
         pen.Cel(Oval(0, 0, 134, 134), Gold, 6, 10);
         pen.Cel(Oval(0, 0, 116, 116), Enamel, 3.5, 0);
-        for (var hour = 1; hour <= Hours; hour++)
+        for (int hour = 1; hour <= Hours; hour++)
         {
             double angle = hour * Math.Tau / Hours;
             pen.Text($"{hour}", Math.Sin(angle) * 92, 10 - Math.Cos(angle) * 92, 28, hour == Hours ? Brick : Ink);
@@ -143,12 +145,12 @@ sealed class Clockwork : ListedPainter
     static void DrawWeights(Pen pen)
     {
         foreach (int side in Sides)
-            for (var link = 0; link < 5; link++) pen.Cord(Oval(side * 176, 950 + link * 17, link % 2 == 0 ? 7 : 2, 11).Path, 8, 3.5, Gold);
+            for (int link = 0; link < 5; link++) pen.Cord(Oval(side * 176, 950 + link * 17, link % 2 == 0 ? 7 : 2, 11).Path, 8, 3.5, Gold);
         var cone = Smooth((-176, 1020), (-146, 1046), (-152, 1100), Sharp(-176, 1138), (-200, 1100), (-206, 1046));
         pen.Cel(cone, DarkGold, 5, 10);
         pen.Clip(cone, () =>
         {
-            for (var scale = 0; scale < 20; scale++) pen.Line(Ink.Fade(.6), 3, ScaleAt(scale, -10, 0), ScaleAt(scale, 0, 10), ScaleAt(scale, 10, 0));
+            for (int scale = 0; scale < 20; scale++) pen.Line(Ink.Fade(.6), 3, ScaleAt(scale, -10, 0), ScaleAt(scale, 0, 10), ScaleAt(scale, 10, 0));
         });
         pen.Cel(Tube((176, 1040, 19), (186, 1080, 22), (174, 1118, 18)) + Polygon(2, 0, (172, 1128), (156, 1150), (180, 1152)), Hex(0xC0523E), 5, 9);
         pen.Line(Warm.Fade(.7), 5, (168, 1040), (176, 1070), (173, 1094));
@@ -162,7 +164,7 @@ sealed class Clockwork : ListedPainter
         pen.Cel(Doorway, Carving.Light(.3), 4, 14);
         pen.Clip(Doorway, () =>
         {
-            for (var slat = 0; slat < 11; slat++) pen.Line(Ink.Fade(.55), 5, (-180, 264 + slat * 42), (0, 266 + slat * 42), (180, 264 + slat * 42));
+            for (int slat = 0; slat < 11; slat++) pen.Line(Ink.Fade(.55), 5, (-180, 264 + slat * 42), (0, 266 + slat * 42), (180, 264 + slat * 42));
         });
         pen.Cord(9, 4, DarkParchment, (-96, 440), Sharp(0, 340), (96, 440));
         pen.Cel(Oval(0, 338, 9, 9), Gold, 3, 3);

@@ -44,7 +44,7 @@ sealed class Seaside(Pen pen) : Scenery(pen)
     void DrawPalm()
     {
         Limb(Timber.Light(.4), (150, 440, 22), (128, 280, 16), (156, 120, 12));
-        for (var y = 400; y > 300; y -= 40) Trace(Wood, 4, (y / 6.0 + 62, y), (y / 6.0 + 88, y - 4));
+        for (int y = 400; y > 300; y -= 40) Trace(Wood, 4, (y / 6.0 + 62, y), (y / 6.0 + 88, y - 4));
         foreach (var (x, y) in new[] { (-132, 66), (136, 60), (-122, -30), (126, -38), (6, -96) })
             Limb(Frond.Light(-y / 120.0 + .6), (156, 116, 6), (156 + x * .55, 92 + y * .4, 23), (156 + x, 116 + y, 2));
         foreach (int x in (int[])[140, 170]) Ball(x, 134, 17, Wood);
@@ -71,7 +71,7 @@ sealed class Seaside(Pen pen) : Scenery(pen)
         });
         Solid(Smooth(Sharp(184, 290), (380, 326), Sharp(576, 290), (490, 372), (380, 392), (270, 372)), Ivory, () =>
         {
-            for (var x = 220; x < 560; x += 80) Fill(RoundBox(x, 280, 40, 130, 0), Crimson);
+            for (int x = 220; x < 560; x += 80) Fill(RoundBox(x, 280, 40, 130, 0), Crimson);
         });
     }
 
@@ -93,7 +93,7 @@ sealed class Seaside(Pen pen) : Scenery(pen)
         var shade = Arch(0, -140, 190, 76);
         Solid(shade, Ivory, () =>
         {
-            for (var x = -95; x < 95; x += 76) Fill(Poly((0, -220), (x + 38, -136), (x, -136)), Crimson);
+            for (int x = -95; x < 95; x += 76) Fill(Poly((0, -220), (x + 38, -136), (x, -136)), Crimson);
         });
     }
 

@@ -23,7 +23,7 @@ sealed class SettingSigns : ListedPainter
     {
         pen.Cel(RoundBox(-42, -46, 58, 70, 6), DarkParchment, 4, 4);
         pen.Cel(RoundBox(-16, -24, 58, 70, 6), Parchment, 4, 4);
-        for (var line = 0; line < 3; line++) pen.Line(4, (-4, -6 + line * 16), (30, -6 + line * 16));
+        for (int line = 0; line < 3; line++) pen.Line(4, (-4, -6 + line * 16), (30, -6 + line * 16));
     }
 
     static void Painting(Pen pen)
@@ -52,7 +52,7 @@ sealed class SettingSigns : ListedPainter
 
     static void Sun(Pen pen)
     {
-        for (var ray = 0; ray < 8; ray++)
+        for (int ray = 0; ray < 8; ray++)
             pen.At(0, 0, ray * 45, 1, 1, () => pen.Cel(Polygon(1, 0, (-10, -26), (0, -50, 0, 3), (10, -26)), Hex(0xF09A28), 3.5, 0));
         pen.Cel(Oval(0, 0, 27, 27), Gold, 4, 6);
     }

@@ -43,7 +43,7 @@ sealed class Carvings : ListedPainter
         const double Bay = FriezeWidth / (double)Bays;
         Shape[] emblems = [Tankard, Blade.Moved(0, 0, 35), Crown, Toadstool];
         foreach (int y in (int[])[8, FriezeHeight - 14]) Cut(pen, RoundBox(8, y, FriezeWidth - 16, 5, 2));
-        for (var i = 0; i < Bays; i++)
+        for (int i = 0; i < Bays; i++)
             pen.At((i + .5) * Bay, FriezeHeight / 2, () =>
             {
                 Cut(pen, emblems[i]);

@@ -15,7 +15,9 @@ sealed class HeroCards : ListedPainter
     public HeroCards()
     {
         SKSizeI card = new(Side, Side), plate = new(190, 54);
-        SKRect shadow = new(24, 24, 24, 26), plateEnds = new(30, 10, 40, 10), plateShadow = new(4, 4, 4, 8);
+        SKRect shadow = new(24, 24, 24, 26);
+        SKRect plateEnds = new(30, 10, 40, 10);
+        SKRect plateShadow = new(4, 4, 4, 8);
         foreach (var (number, colour) in ClassColours.Index()) Add($"ground/{number}", card, pen => Ground(pen, Hex(colour), hasRays: true));
         Add("ground/leaving", card, pen => Ground(pen, Hex(0xA8503E), hasRays: false));
         Add("frame", card, pen => CardFrame(pen, ""), overflow: shadow);
@@ -39,9 +41,10 @@ sealed class HeroCards : ListedPainter
         {
             pen.Glow(Side * .46, Side * .42, Side * .8, colour.Lighter(.2), 1, SKBlendMode.SrcOver);
             if (!hasRays) return;
-            for (var i = 0; i < 9; i++)
+            for (int i = 0; i < 9; i++)
             {
-                var (from, to) = (i * Math.Tau / 9 + .2, i * Math.Tau / 9 + .5);
+                double from = i * Math.Tau / 9 + .2;
+                double to = i * Math.Tau / 9 + .5;
                 pen.Fill(Polygon(1, 0, (Side * .5, Side * .46), Ray(from), Ray(to)), Hex(0xFFF3CC).Fade(.13));
             }
         });
@@ -82,17 +85,19 @@ sealed class HeroCards : ListedPainter
     /// <summary>A stage on which nobody stands yet but the shadow of somebody.</summary>
     static void Lamp(Pen pen, SKSizeI size, bool isWide)
     {
-        var (width, height) = ((double)size.Width, (double)size.Height);
+        double width = (double)size.Width;
+        double height = (double)size.Height;
         var outside = RoundBox(0, 0, width, height, Corner);
         var inside = RoundBox(Rim, Rim, width - 2 * Rim, height - 2 * Rim, Corner - 9);
-        var (centre, floor) = (isWide ? width * .27 : width / 2, height * (isWide ? .80 : .72));
+        double centre = isWide ? width * .27 : width / 2;
+        double floor = height * (isWide ? .80 : .72);
         pen.GradientDown(inside, Hex(0x2F5A6A), Hex(0x3E7F86), Hex(0x27505C));
         pen.Clip(inside, () =>
         {
             pen.Glow(centre, floor - height * .28, height * (isWide ? .7 : .46), lampLight.Fade(.6));
             pen.Shaft(centre, -80, 1.30, 1.84, height * 1.3, Hex(0xFFF0C0), .4, 60);
             pen.Box(0, floor, width, height - floor, Hex(0x7A4E2E));
-            for (var board = -12; board <= 16; board++) pen.Line(Tone.Ink.Fade(.4), 3, (centre + board * 50, floor), (centre + board * 96, height));
+            for (int board = -12; board <= 16; board++) pen.Line(Tone.Ink.Fade(.4), 3, (centre + board * 50, floor), (centre + board * 96, height));
             pen.Box(0, floor, width, 5, Tone.Ink);
             pen.Podium(centre, floor + height * .07, isWide ? height * .4 : width * .36);
             Shadow(pen, centre, floor + height * .085, isWide ? height * .72 : height * .52);

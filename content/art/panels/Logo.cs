@@ -68,13 +68,15 @@ static class Logo
 
     static Letter[] Place(double size)
     {
-        var sizes = Name.Select((_, i) => size * (i == 0 ? FirstLetter : i == Name.Length - 1 ? LastLetter : 1)).ToArray();
-        var widths = Name.Select((letter, i) => Lettering.Measure(letter.ToString(), sizes[i]) + size * .035).ToArray();
-        double half = widths.Sum() / 2, left = -half;
+        double[] sizes = Name.Select((_, i) => size * (i == 0 ? FirstLetter : i == Name.Length - 1 ? LastLetter : 1)).ToArray();
+        double[] widths = Name.Select((letter, i) => Lettering.Measure(letter.ToString(), sizes[i]) + size * .035).ToArray();
+        double half = widths.Sum() / 2;
+        double left = -half;
         var letters = new Letter[Name.Length];
-        for (var i = 0; i < letters.Length; i++)
+        for (int i = 0; i < letters.Length; i++)
         {
-            double x = left + widths[i] / 2, arch = x / half;
+            double x = left + widths[i] / 2;
+            double arch = x / half;
             letters[i] = new(Name[i].ToString(), sizes[i], widths[i], x, arch * arch * size * .16, arch * 5.5);
             left += widths[i];
         }

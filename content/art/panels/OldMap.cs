@@ -32,9 +32,11 @@ sealed class OldMap : ListedPainter
     {
         pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Hex(0x8CC9BE), Hex(0x5FA9AE), Hex(0x3F8799));
         var dice = new Dice("waves");
-        for (var i = 0; i < 90; i++)
+        for (int i = 0; i < 90; i++)
         {
-            double x = dice.Between(0, Width), y = dice.Between(20, Height), size = dice.Between(.7, 1.3);
+            double x = dice.Between(0, Width);
+            double y = dice.Between(20, Height);
+            double size = dice.Between(.7, 1.3);
             pen.Line(Foam.Fade(.45), 4.4 * size, (x - 26 * size, y + 4), (x - 13 * size, y - 5 * size), (x, y + 3), (x + 13 * size, y - 5 * size), (x + 26 * size, y + 4));
         }
     }
@@ -55,9 +57,10 @@ sealed class OldMap : ListedPainter
         Shape Land(SKColor colour, int seed, params ReadOnlySpan<Knot> capes)
         {
             var coast = new Knot[capes.Length * 3];
-            for (var i = 0; i < coast.Length; i++)
+            for (int i = 0; i < coast.Length; i++)
             {
-                var (from, to) = (capes[i / 3], capes[(i / 3 + 1) % capes.Length]);
+                var from = capes[i / 3];
+                var to = capes[(i / 3 + 1) % capes.Length];
                 coast[i] = from + (to - from) * (i % 3 / 3.0) + new Knot(13 * Dice.SwingAt(seed, i), 13 * Dice.SwingAt(seed + 1, i));
             }
             var land = Smooth(coast);
@@ -124,7 +127,7 @@ sealed class OldMap : ListedPainter
     {
         pen.Cel(Blob(0, 0, radius * .74, radius * .74, 1, .006, 14), Paper, 5, 7);
         pen.Stroke(Oval(0, 0, radius * .56, radius * .56), 4, DarkGold);
-        for (var i = 7; i >= 0; i--)
+        for (int i = 7; i >= 0; i--)
         {
             int point = i * 3 % 8;
             bool isMain = point % 2 == 0;

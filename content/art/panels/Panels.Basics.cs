@@ -73,7 +73,7 @@ partial class Panels
     static PanelPart FiveTabs(int chosen) => new(640, 320, 0, 14, pen =>
     {
         const double TabWidth = 124, TabStep = 129;
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
             if (i != chosen - 1) DrawTab(i, Hex(0x9A6536), 10);
         var box = RoundBox(0, 64, 640, 256, 14);
         pen.Ink(box, 4);

@@ -35,12 +35,15 @@ partial class Panels
         var board = RoundBox(0, 0, width, height, 0);
         pen.Gradient(board, SKPoint.Empty, lies ? new SKPoint(0, (float)height) : new SKPoint((float)width, 0), [colour.Light(.8), colour, colour.Shade(.9)], [0, .3f, 1]);
         var dice = new Dice(seed);
-        var lines = (int)((lies ? height : width) / GrainStep);
+        int lines = (int)((lies ? height : width) / GrainStep);
         pen.Clip(board, () =>
         {
-            for (var i = 0; i < lines; i++)
+            for (int i = 0; i < lines; i++)
             {
-                double across = (i + .5) / lines + dice.Swing(.02), from = dice.Next() * .7, length = dice.Between(.2, .6), bend = dice.Swing(5);
+                double across = (i + .5) / lines + dice.Swing(.02);
+                double from = dice.Next() * .7;
+                double length = dice.Between(.2, .6);
+                double bend = dice.Swing(5);
                 pen.Fill(Brush(dice.Between(2, 4), At(from, 0), At(from + length * .5, bend), At(from + length, 0)), Ink.Fade(dice.Between(.12, .30)));
 
                 Knot At(double along, double off) => lies ? (width * along, height * across + off) : (width * across + off, height * along);
@@ -65,7 +68,7 @@ partial class Panels
         pen.Clip(plank, () =>
         {
             var dice = new Dice(7);
-            for (var i = 0; i < 7; i++)
+            for (int i = 0; i < 7; i++)
             {
                 double y = Height * (i + .6) / 7.4;
                 pen.Fill(Brush(3, (dice.Between(0, Width * .4), y), (Width * .5, y + dice.Swing(4)), (Width * dice.Between(.6, 1), y)), Ink.Fade(chosen ? .10 : .22));
@@ -129,7 +132,7 @@ partial class Panels
         pen.Cel(plank, Hex(0x8C5A30), 5, 6);
         pen.Clip(plank, () =>
         {
-            for (var i = 0; i < 5; i++)
+            for (int i = 0; i < 5; i++)
                 pen.Fill(Brush(2.6, (Left + Dice.At(i, 3) * 40, 14 + i * 10), (120, 14 + i * 10 + Dice.SwingAt(i, 9)), (Right - Dice.At(i, 5) * 40, 15 + i * 10)), Ink.Fade(.30));
         });
         pen.Cel(Blob(Left + 21, 33, 27, 27, 2, .02), Brown, 4.4, 0);
@@ -138,7 +141,8 @@ partial class Panels
 
     static void PortraitRing(Pen pen, double radius)
     {
-        Shape outer = Disc(1), ring = outer - Disc(.84);
+        var outer = Disc(1);
+        var ring = outer - Disc(.84);
         pen.Canvas.Save();
         pen.Canvas.ClipPath(Disc(.84).Path, SKClipOperation.Difference, true);
         pen.GroundShadow(radius + 4, radius * 1.2, radius * 1.2, radius * 1.16, .55);
@@ -147,7 +151,7 @@ partial class Panels
         pen.Gradient(ring, SKPoint.Empty, new SKPoint((float)radius * 2, (float)radius * 2), Hex(0xFFEA9E), Gold, DarkGold);
         pen.Stroke(Disc(.93), 2.4, Hex(0xFFF3BE).Fade(.7));
         pen.Stroke(Disc(.84), 4, Ink);
-        for (var i = 0; i < 8; i++)
+        for (int i = 0; i < 8; i++)
         {
             double angle = i * Math.PI / 4 + Math.PI / 8;
             pen.Dot(radius + Math.Cos(angle) * radius * .92, radius + Math.Sin(angle) * radius * .92, radius * .036, radius * .036, Hex(0x8A5510));

@@ -36,7 +36,7 @@ partial class Panels
             Recess(pen, 60, Hex(0x2B1B12), Hex(0x120905).Fade(.8), Hex(0x120905).Fade(.5), Ink, Hex(0xA06F3E));
         }),
         "scroll/handle" => new(20, 60, 9, 4, pen => pen.Cel(RoundBox(0, 0, 20, 60, 9), Gold, 3, 4)),
-        "scroll/grip" => new(14, 18, 0, 0, pen => { for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (2, 3 + i * 6), (12, 3 + i * 6)), 3, Hex(0x8A5A1A)); }),
+        "scroll/grip" => new(14, 18, 0, 0, pen => { for (int i = 0; i < 3; i++) pen.Stroke(Curve(false, (2, 3 + i * 6), (12, 3 + i * 6)), 3, Hex(0x8A5A1A)); }),
         "badge" => Badge(Hex(0xEE6A4C), Hex(0xC4372A)),
         "badge/green" => Badge(Hex(0x4E9A3B).Light(.8), Hex(0x4E9A3B)),
         "badge/blue" => Badge(Hex(0x3F9BC4).Light(.8), Hex(0x2F7CA8)),

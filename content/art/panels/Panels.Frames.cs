@@ -71,7 +71,7 @@ partial class Panels
         pen.Fill(sheet, Hex(0xF0E1BB));
         pen.Clip(sheet, () =>
         {
-            for (var i = 0; i < Burns; i++) pen.Stroke(sheet, burn * (2 - i * .36), Hex(0xB98A48).Fade(.13));
+            for (int i = 0; i < Burns; i++) pen.Stroke(sheet, burn * (2 - i * .36), Hex(0xB98A48).Fade(.13));
             pen.Stroke(sheet, 7, Hex(0x7A4E22).Fade(.35));
             pen.At(3, 5, () => pen.Stroke(sheet, 9, Hex(0x3A2010).Fade(.26)));
         });
@@ -97,7 +97,8 @@ partial class Panels
         {
             foreach (int down in Sides)
             {
-                double cornerX = right < 0 ? -Reach : size + Reach, cornerY = down < 0 ? -Reach : size + Reach;
+                double cornerX = right < 0 ? -Reach : size + Reach;
+                double cornerY = down < 0 ? -Reach : size + Reach;
                 Corner[] corners = [At(0, 0, 14), At(1, 0, 9), At(.93, .22, 7), At(.58, .30, 10), At(.48, .48, 9), At(.30, .58, 10), At(.22, .93, 7), At(0, 1, 9)];
                 if (right * down < 0) Array.Reverse(corners);
                 pen.Cel(Polygon(1, .4, corners), Gold, 4.4, 5);
@@ -120,7 +121,7 @@ partial class Panels
         pen.Fill(ground, Hex(0x3B2716));
         pen.Clip(ground, () =>
         {
-            for (var i = 0; i < 4; i++) pen.Stroke(ground, 30 - i * 7, Hex(0x150B08).Fade(.2));
+            for (int i = 0; i < 4; i++) pen.Stroke(ground, 30 - i * 7, Hex(0x150B08).Fade(.2));
         });
         GoldLine(pen, Size, DarkGold);
     }
@@ -175,10 +176,17 @@ partial class Panels
     {
         const int Size = 512, Fibres = 26;
         var dice = new Dice(5);
-        for (var i = 0; i < Fibres; i++)
+        for (int i = 0; i < Fibres; i++)
         {
-            double x = dice.Between(0, Size), y = dice.Between(0, Size), length = dice.Between(8, 26), tilt = dice.Swing(.5), bend = dice.Swing(2);
-            double width = dice.Between(1.2, 2.2), strength = dice.Between(.10, .24), stainX = dice.Between(24, 90), stainY = dice.Between(16, 50);
+            double x = dice.Between(0, Size);
+            double y = dice.Between(0, Size);
+            double length = dice.Between(8, 26);
+            double tilt = dice.Swing(.5);
+            double bend = dice.Swing(2);
+            double width = dice.Between(1.2, 2.2);
+            double strength = dice.Between(.10, .24);
+            double stainX = dice.Between(24, 90);
+            double stainY = dice.Between(16, 50);
             for (double left = x - Size; left <= x + Size; left += Size)
             {
                 for (double top = y - Size; top <= y + Size; top += Size)

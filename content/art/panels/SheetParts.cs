@@ -36,7 +36,7 @@ sealed class SheetParts : ListedPainter
     static void DrawView(Pen pen, double width, double foot)
     {
         pen.GradientDown(RoundBox(0, 0, width, foot - 90, 0), Sky);
-        for (var ray = 0; ray < 12; ray++)
+        for (int ray = 0; ray < 12; ray++)
             pen.At(width / 2, foot - 210, ray * 30 + 8, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (600, -70), (600, 70)), Glint.Fade(.13)));
         pen.Glow(width / 2, foot - 230, 330, Warm.Fade(.7), 1, SKBlendMode.SrcOver);
         pen.Cloud(96, foot - 300, 190, 4);
@@ -103,7 +103,7 @@ sealed class SheetParts : ListedPainter
     static void DrawBrocade(Pen pen, SKRect area)
     {
         const int Step = 22;
-        for (var row = 0; row < area.Height / Step; row++)
+        for (int row = 0; row < area.Height / Step; row++)
             for (double x = area.Left + row % 2 * Step; x < area.Right; x += 2 * Step)
                 pen.At(x, area.Top + row * Step, () => pen.Fill(Polygon(1, 0, (0, -13), (11, 0), (0, 13), (-11, 0)), Sea.Shade(1.2).Fade(.45)));
     }

@@ -53,7 +53,8 @@ sealed class Specks : ListedPainter
         var corners = new Corner[points * 2];
         for (int i = 0; i < corners.Length; i++)
         {
-            double angle = (turn + 180.0 * i / points - 90) * Math.PI / 180, reach = i % 2 == 0 ? radius : radius * inner;
+            double angle = (turn + 180.0 * i / points - 90) * Math.PI / 180;
+            double reach = i % 2 == 0 ? radius : radius * inner;
             corners[i] = (48 + Math.Cos(angle) * reach, 48 + Math.Sin(angle) * reach);
         }
         return Polygon(1, 0, corners);

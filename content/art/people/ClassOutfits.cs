@@ -7,8 +7,13 @@ sealed class WarriorOutfit : Somebody
 
     public WarriorOutfit(Figure figure, FaceFeatures face, uint coat = 0x2F7F79, uint trim = 0xF0C042) : base(figure, face)
     {
-        (this.coat, this.trim) = (coat, trim);
-        (Coat, Sleeve, Cuff, Glove, Plate) = (coat, Metal(0xB4C0CC), Metal(0xA4B0BE), Metal(0xB4C0CC), Metal(0xC4CED8));
+        this.coat = coat;
+        this.trim = trim;
+        Coat = coat;
+        Sleeve = Metal(0xB4C0CC);
+        Cuff = Metal(0xA4B0BE);
+        Glove = Metal(0xB4C0CC);
+        Plate = Metal(0xC4CED8);
         HasSkirt = true;
     }
 
@@ -35,15 +40,21 @@ sealed class MageOutfit : Somebody
 
     public MageOutfit(Figure figure, FaceFeatures face, uint coat = 0x5A4AA0, uint trim = 0xF0C042, uint gem = 0xE060F0) : base(figure, face)
     {
-        (this.coat, this.trim, this.gem) = (coat, trim, gem);
-        (Coat, Fold, Shoes) = (coat, trim, 0x4A2C50);
-        (HasRobe, Shoulder, Belly) = (true, 96, 92);
+        this.coat = coat;
+        this.trim = trim;
+        this.gem = gem;
+        Coat = coat;
+        Fold = trim;
+        Shoes = 0x4A2C50;
+        HasRobe = true;
+        Shoulder = 96;
+        Belly = 92;
     }
 
     protected override void Chest()
     {
         Fill(Smooth(Sharp(-34, -230), Sharp(34, -230), Sharp(64, 160), Sharp(-64, 160)), Hex(coat).Lighter(.22));
-        for (var i = 0; i < 12; i++) Fill(Star(Dice.Swing(110), Dice.Between(-150, 130), Dice.Between(9, 17)), Hex(trim).Fade(.9));
+        for (int i = 0; i < 12; i++) Fill(Star(Dice.Swing(110), Dice.Between(-150, 130), Dice.Between(9, 17)), Hex(trim).Fade(.9));
         Fill(Polygon((-300, 128), (300, 128), (300, 146), (-300, 146)), Hex(trim));
     }
 
@@ -59,16 +70,24 @@ sealed class ScoutOutfit : Somebody
 
     public ScoutOutfit(Figure figure, FaceFeatures face, uint coat = 0x5F8F3A, uint trim = 0xE8C46A) : base(figure, face)
     {
-        (this.coat, this.trim) = (coat, trim);
-        (Coat, Sleeve, Cuff, Trousers, Shoes) = (coat, 0xEAD9B0, 0x8A5230, 0x6A5238, 0x7A4A28);
-        (HasSkirt, Shoulder, Belly, Hip) = (true, 98, 74, 68);
+        this.coat = coat;
+        this.trim = trim;
+        Coat = coat;
+        Sleeve = 0xEAD9B0;
+        Cuff = 0x8A5230;
+        Trousers = 0x6A5238;
+        Shoes = 0x7A4A28;
+        HasSkirt = true;
+        Shoulder = 98;
+        Belly = 74;
+        Hip = 68;
     }
 
     protected override void Chest()
     {
         foreach (int side in NearAndFar) Fill(Smooth(Sharp(side * 20, -230), (side * 30, -100), Sharp(side * 24, 60), Sharp(side * 200, 60), Sharp(side * 200, -230)),
             Hex(0x8A5A34));
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             Line(Hex(0xF0E2C0), 6, (-26, -150 + i * 36), (22, -132 + i * 36));
             Line(Hex(0xF0E2C0), 6, (22, -150 + i * 36), (-26, -132 + i * 36));
@@ -78,7 +97,7 @@ sealed class ScoutOutfit : Somebody
 
     protected override void Behind() => At(62, -150, 26, 1, 1, () =>
     {
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             Part(Tube((-22 + i * 15, -60, 4), (-26 + i * 17, -128, 4)), 0xD8B070, ink: 4, cast: .2);
             Part(Smooth(Sharp(-34 + i * 17, -116), Sharp(-38 + i * 17, -160), Sharp(-26 + i * 17, -170), Sharp(-14 + i * 17, -160), Sharp(-18 + i * 17, -116)),
@@ -106,7 +125,7 @@ sealed class ScoutOutfit : Somebody
         Part(Tube((54 + bend, -220, 5), (26 + bend * .6, -192, 12), (-34, -96, 16), (-26, 0, 18), (-34, 96, 16), (26 + bend * .6, 192, 12), (54 + bend, 220, 5)), 0x9A5A2E, () =>
         {
             foreach (int side in NearAndFar)
-                for (var i = 0; i < 3; i++) Line(Gold, 8, (-70, side * (80 + i * 17)), (30, side * (72 + i * 17)));
+                for (int i = 0; i < 3; i++) Line(Gold, 8, (-70, side * (80 + i * 17)), (30, side * (72 + i * 17)));
         }, thickness: 34);
         Part(Tube((-28, -32, 19), (-26, 0, 20), (-28, 32, 19)), Tone.Wood);
     }

@@ -20,7 +20,8 @@ sealed class CompanionTabs : RuledPainter
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {
-        bool isSelected = name[2].StartsWith("selected", StringComparison.Ordinal), isLit = name[2] is "hover" or "selected";
+        bool isSelected = name[2].StartsWith("selected", StringComparison.Ordinal);
+        bool isLit = name[2] is "hover" or "selected";
         var pen = new Pen(canvas, new Dice("tab"));
         var rim = Tone.Hex(isSelected ? 0xF0C048u : 0x9A6A3A).Lighter(isLit ? .25 : 0);
         var board = Forms.RoundBox(3, 3, Width - 6, Height + Radius, Radius);

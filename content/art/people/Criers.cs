@@ -8,7 +8,7 @@ sealed class Criers : ListedPainter
 
     public Criers()
     {
-        foreach (var name in (string[])["tells", "asks"])
+        foreach (string name in (string[])["tells", "asks"])
             Add(name, new(680, 470), pen => pen.Stand(310, 646, Scale, figure => new TownCrier(figure, name == "asks").Draw()), pivot: OnGround);
     }
 }

@@ -55,7 +55,7 @@ sealed class GuardHead(Figure figure, Guard guard) : Creature(figure)
     {
         Part(Smooth((-14, -160), Sharp(-34, -226), (20, -252), (90, -234), Sharp(130, -180), (66, -186), (16, -154)), Hex(guard.Plume), () =>
         {
-            foreach (var lift in new[] { 0, 18, 36 }) Line(Hex(guard.Plume).Darker(.3), 6, (0, -166 - lift * .4), (34, -214 + lift * .6), (96, -216 + lift));
+            foreach (int lift in new[] { 0, 18, 36 }) Line(Hex(guard.Plume).Darker(.3), 6, (0, -166 - lift * .4), (34, -214 + lift * .6), (96, -216 + lift));
         });
         Part(Smooth(Sharp(-120, -38), (-120, -96), (-72, -152), (0, -170), (72, -152), (120, -96), Sharp(120, -38), (60, -62), (0, -70), (-60, -62)), Metal(Steel),
             () => Line(Hex(Seam), 6, (0, -168), (-2, -110), (0, -66)));
@@ -65,7 +65,7 @@ sealed class GuardHead(Figure figure, Guard guard) : Creature(figure)
 
     public void Hand()
     {
-        for (var finger = 3; finger >= 0; finger--)
+        for (int finger = 3; finger >= 0; finger--)
             Part(Tube((finger * 25 - 38, -20, 15), (finger * 26 - 40, 14, 16), (finger * 25 - 38, 38, 13)), Hex(guard.Skin));
     }
 }

@@ -58,35 +58,97 @@ sealed class QuestGiver : Somebody
         switch (name)
         {
             case "orc":
-                (Coat, Sleeve, Cuff, HasRobe, Shoulder, Belly, Hip, Arm) = (0x7A4E8E, 0x7A4E8E, Skin, true, 116, 116, 92, 34);
+                Coat = 0x7A4E8E;
+                Sleeve = 0x7A4E8E;
+                Cuff = Skin;
+                HasRobe = true;
+                Shoulder = 116;
+                Belly = 116;
+                Hip = 92;
+                Arm = 34;
                 break;
             case "farmer":
-                (Coat, Sleeve, Cuff, Trousers, Shoes, Belly) = (0xC8503A, 0xC8503A, Skin, 0x3F6A9A, 0x6A4A34, 96);
+                Coat = 0xC8503A;
+                Sleeve = 0xC8503A;
+                Cuff = Skin;
+                Trousers = 0x3F6A9A;
+                Shoes = 0x6A4A34;
+                Belly = 96;
                 break;
             case "magician":
-                (Coat, Sleeve, Glove, Trousers, Shoes, Cape, Shoulder, Belly, Hip) = (0x2E2A40, 0x2E2A40, Hex(0xF8F4EC), 0x2E2A40, 0x1E1A26, Hex(0xB8304A), 88, 70, 60);
+                Coat = 0x2E2A40;
+                Sleeve = 0x2E2A40;
+                Glove = Hex(0xF8F4EC);
+                Trousers = 0x2E2A40;
+                Shoes = 0x1E1A26;
+                Cape = Hex(0xB8304A);
+                Shoulder = 88;
+                Belly = 70;
+                Hip = 60;
                 break;
             case "questgiver":
-                (Coat, HasRobe, Shoulder, Belly, Hip, Cuff) = (0x8A4A2E, true, 92, 84, 70, 0x6A3420);
+                Coat = 0x8A4A2E;
+                HasRobe = true;
+                Shoulder = 92;
+                Belly = 84;
+                Hip = 70;
+                Cuff = 0x6A3420;
                 break;
             case "tourist":
-                (Coat, Sleeve, Cuff, Trousers, Shoes, Belly, Shoulder) = (0xF0D060, 0xF0D060, Skin, 0xD8C8A0, 0x8A5A34, 112, 106);
+                Coat = 0xF0D060;
+                Sleeve = 0xF0D060;
+                Cuff = Skin;
+                Trousers = 0xD8C8A0;
+                Shoes = 0x8A5A34;
+                Belly = 112;
+                Shoulder = 106;
                 break;
             case "conan":
-                (Coat, Sleeve, Cuff, Trousers, Shoes, Shoulder, Belly, Hip, Arm, FistSize) = (Skin, Skin, Skin, Skin, 0x6A4A34, 132, 88, 76, 38, 42);
+                Coat = Skin;
+                Sleeve = Skin;
+                Cuff = Skin;
+                Trousers = Skin;
+                Shoes = 0x6A4A34;
+                Shoulder = 132;
+                Belly = 88;
+                Hip = 76;
+                Arm = 38;
+                FistSize = 42;
                 break;
             case "elf":
-                (Coat, Sleeve, Cuff, HasRobe, Shoulder, Belly, Hip, Arm) = (0x3F9A8A, 0xE8F0E4, 0xE8F0E4, true, 86, 66, 62, 25);
+                Coat = 0x3F9A8A;
+                Sleeve = 0xE8F0E4;
+                Cuff = 0xE8F0E4;
+                HasRobe = true;
+                Shoulder = 86;
+                Belly = 66;
+                Hip = 62;
+                Arm = 25;
                 break;
             case "quebbet":
-                (Coat, Sleeve, HasRobe, Shoulder, Belly, Hip, Arm) = (0x3E5AA8, 0x3E5AA8, true, 86, 84, 68, 26);
+                Coat = 0x3E5AA8;
+                Sleeve = 0x3E5AA8;
+                HasRobe = true;
+                Shoulder = 86;
+                Belly = 84;
+                Hip = 68;
+                Arm = 26;
                 break;
             case "paladin":
-                (Coat, Sleeve, Cuff, Glove, Plate, Trousers, Shoes, Cape) = (Metal(0xE8E0D0), Metal(0xE0D8C8), Metal(0xF0C860), Metal(0xF0C860), Metal(0xF4DC90),
-                    Metal(0xD0CCC4), Metal(0xE0D8C8), Hex(0x3F6FA8));
+                Coat = Metal(0xE8E0D0);
+                Sleeve = Metal(0xE0D8C8);
+                Cuff = Metal(0xF0C860);
+                Glove = Metal(0xF0C860);
+                Plate = Metal(0xF4DC90);
+                Trousers = Metal(0xD0CCC4);
+                Shoes = Metal(0xE0D8C8);
+                Cape = Hex(0x3F6FA8);
                 break;
             default:
-                (Coat, HasRobe, Shoulder, Belly) = (0x5A6AA8, true, 98, 98);
+                Coat = 0x5A6AA8;
+                HasRobe = true;
+                Shoulder = 98;
+                Belly = 98;
                 break;
         }
     }
@@ -97,7 +159,7 @@ sealed class QuestGiver : Somebody
         {
             case "farmer":
                 for (int i = -4; i <= 4; i++) Line(Hex(0x8A2E22), 7, (i * 34, -230), (i * 36, 40));
-                for (var i = 0; i < 7; i++) Line(Hex(0xF0C0A0).Fade(.6), 5, (-140, -200 + i * 36), (140, -196 + i * 36));
+                for (int i = 0; i < 7; i++) Line(Hex(0xF0C0A0).Fade(.6), 5, (-140, -200 + i * 36), (140, -196 + i * 36));
                 break;
             case "magician":
                 Fill(Smooth(Sharp(-34, -230), Sharp(34, -230), Sharp(0, -60)), Hex(0xF8F4EC));
@@ -108,20 +170,20 @@ sealed class QuestGiver : Somebody
                 Buttons(0xD8402E, 5, -160, 40);
                 break;
             case "tourist":
-                for (var i = 0; i < 9; i++)
+                for (int i = 0; i < 9; i++)
                     At(-90 + i % 3 * 78, -180 + i / 3 * 70, i * 40, .8, .8, () =>
                     {
-                        for (var petal = 0; petal < 5; petal++) Fill(Oval(16 * Cos(petal * 72), 16 * Sin(petal * 72), 12, 9, petal * 72), Hex(i % 2 == 0 ? 0xD8402Eu : 0x3F8FA8u));
+                        for (int petal = 0; petal < 5; petal++) Fill(Oval(16 * Cos(petal * 72), 16 * Sin(petal * 72), 12, 9, petal * 72), Hex(i % 2 == 0 ? 0xD8402Eu : 0x3F8FA8u));
                         Fill(Oval(0, 0, 8), Hex(0xFFF6DC));
                     });
                 break;
             case "conan":
                 foreach (int side in NearAndFar) Line(Skin.Colour.Darker(.45), 8, (side * 12 - 8, -128), (side * 60 - 8, -112), (side * 104 - 8, -136));
-                for (var i = 0; i < 3; i++) Line(Skin.Colour.Darker(.42).Fade(.8), 6, (-44, -86 + i * 28), (-8, -78 + i * 28), (28, -86 + i * 28));
+                for (int i = 0; i < 3; i++) Line(Skin.Colour.Darker(.42).Fade(.8), 6, (-44, -86 + i * 28), (-8, -78 + i * 28), (28, -86 + i * 28));
                 break;
             case "quebbet" or "wizard":
                 Fill(Smooth(Sharp(-34, -230), Sharp(34, -230), Sharp(60, 170), Sharp(-60, 170)), Coat.Colour.Lighter(.22));
-                for (var i = 0; i < 10; i++) Fill(Star(Dice.Swing(100), Dice.Between(-150, 130), Dice.Between(9, 16)), Gold);
+                for (int i = 0; i < 10; i++) Fill(Star(Dice.Swing(100), Dice.Between(-150, 130), Dice.Between(9, 16)), Gold);
                 break;
             case "paladin":
                 Fill(Polygon((-36, -230), (24, -230), (30, 60), (-42, 60)), Hex(0x3F6FA8));
@@ -137,7 +199,7 @@ sealed class QuestGiver : Somebody
             case "orc":
                 Part(Tufts(Smooth(Sharp(-128, -196), (-60, -224), (0, -206), (60, -224), Sharp(128, -196), (96, -110), Sharp(0, -30), (-96, -110)), 26, 12, .5), 0xD8704A, () =>
                 {
-                    for (var row = 0; row < 6; row++)
+                    for (int row = 0; row < 6; row++)
                         for (int i = -5; i <= 5; i++) Line(Hex(0xF0B070).Fade(.8), 5, (i * 24 - 8, -214 + row * 30), (i * 24, -202 + row * 30), (i * 24 + 8, -214 + row * 30));
                 });
                 break;
@@ -161,7 +223,7 @@ sealed class QuestGiver : Somebody
                 Part(Smooth(Sharp(-12, -116), Sharp(12, -116), Sharp(2, -60)), 0xF4E8CC, ink: 4);
                 Part(Smooth((-84, -10), (0, 8), (84, -10), Sharp(90, 50), (10, 66), Sharp(-88, 52)), 0xD8502E, () =>
                 {
-                    for (var i = 0; i < 9; i++) Fill(Oval(Dice.Swing(76), Dice.Between(0, 56), 7), Hex(0xFFF0C0));
+                    for (int i = 0; i < 9; i++) Fill(Oval(Dice.Swing(76), Dice.Between(0, 56), 7), Hex(0xFFF0C0));
                 });
                 break;
             case "elf":

@@ -7,9 +7,17 @@ sealed class AssassinOutfit : Somebody
 
     public AssassinOutfit(Figure figure, FaceFeatures face, uint coat = 0x4A4258, uint trim = 0xC8402E) : base(figure, face)
     {
-        (this.coat, this.trim) = (coat, trim);
-        (Coat, Cuff, Trousers, Shoes, Fold) = (coat, 0x2E2836, 0x38323E, 0x2E2430, 0x6A5A78);
-        (HasSkirt, Shoulder, Belly, Hip) = (true, 94, 68, 64);
+        this.coat = coat;
+        this.trim = trim;
+        Coat = coat;
+        Cuff = 0x2E2836;
+        Trousers = 0x38323E;
+        Shoes = 0x2E2430;
+        Fold = 0x6A5A78;
+        HasSkirt = true;
+        Shoulder = 94;
+        Belly = 68;
+        Hip = 64;
     }
 
     protected override void Chest()
@@ -38,9 +46,16 @@ sealed class DemonHunterOutfit : Somebody
 
     public DemonHunterOutfit(Figure figure, FaceFeatures face, uint coat = 0x6A3A30, uint trim = 0xD9A43A) : base(figure, face)
     {
-        (this.coat, this.trim) = (coat, trim);
-        (Coat, Cuff, Glove, Shoes) = (coat, 0x3A2A2E, 0x3A2A2E, 0x2E2430);
-        (HasRobe, Shoulder, Belly, Hip) = (true, 98, 76, 62);
+        this.coat = coat;
+        this.trim = trim;
+        Coat = coat;
+        Cuff = 0x3A2A2E;
+        Glove = 0x3A2A2E;
+        Shoes = 0x2E2430;
+        HasRobe = true;
+        Shoulder = 98;
+        Belly = 76;
+        Hip = 62;
     }
 
     protected override void Chest()
@@ -67,15 +82,20 @@ sealed class NecromancerOutfit : Somebody
 
     public NecromancerOutfit(Figure figure, FaceFeatures face, uint coat = 0x3E5A50, uint gem = 0x80F060) : base(figure, face)
     {
-        (this.coat, this.gem) = (coat, gem);
-        (Coat, Cuff, Shoes) = (coat, Hex(coat).Darker(.3), 0x2A3430);
-        (HasRobe, Shoulder, Belly) = (true, 98, 88);
+        this.coat = coat;
+        this.gem = gem;
+        Coat = coat;
+        Cuff = Hex(coat).Darker(.3);
+        Shoes = 0x2A3430;
+        HasRobe = true;
+        Shoulder = 98;
+        Belly = 88;
     }
 
     protected override void Chest()
     {
         Fill(Smooth(Sharp(-30, -230), Sharp(30, -230), Sharp(54, 160), Sharp(-54, 160)), Hex(0x2A3430));
-        for (var rib = 0; rib < 4; rib++) Line(Hex(0xF0E2C0), 10, (-34, -120 + rib * 30), (0, -108 + rib * 30), (34, -120 + rib * 30));
+        for (int rib = 0; rib < 4; rib++) Line(Hex(0xF0E2C0), 10, (-34, -120 + rib * 30), (0, -108 + rib * 30), (34, -120 + rib * 30));
     }
 
     protected override void Over()

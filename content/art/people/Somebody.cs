@@ -45,7 +45,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 
     public void Draw()
     {
-        Knot lead = On(-Shoulder * .80, -Trunk * .80), rear = On(Shoulder * .80, -Trunk * .80);
+        var lead = On(-Shoulder * .80, -Trunk * .80);
+        var rear = On(Shoulder * .80, -Trunk * .80);
         var (weaponShoulder, otherShoulder) = Pose.IsTurned ? (rear, lead) : (lead, rear);
         var weaponArm = new Limb(weaponShoulder, Pose.Hand, Pose.Bend, Pose.Blade, InHand ?? Weapon, 1);
         var otherArm = new Limb(otherShoulder, Pose.Other, -Pose.OtherBend, Pose.Guard, InOtherHand ?? Other, -1);
@@ -87,7 +88,10 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
     /// <summary>The knee or elbow between two ends that are each a bone's length away.</summary>
     static Knot Joint(Knot from, Knot to, double bone, double side)
     {
-        double x = to.X - from.X, y = to.Y - from.Y, distance = Math.Sqrt(x * x + y * y) + .01, height = Math.Sqrt(Math.Max(0, bone * bone - distance * distance / 4));
+        double x = to.X - from.X;
+        double y = to.Y - from.Y;
+        double distance = Math.Sqrt(x * x + y * y) + .01;
+        double height = Math.Sqrt(Math.Max(0, bone * bone - distance * distance / 4));
         return new Knot(from.X + x / 2 - y / distance * height * side, from.Y + y / 2 + x / distance * height * side);
     }
 
@@ -99,7 +103,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 
     void UpperArm(Limb arm, bool grown)
     {
-        var (from, elbow) = (arm.Shoulder, Elbow(arm));
+        var from = arm.Shoulder;
+        var elbow = Elbow(arm);
         var sleeve = Sleeve ?? Coat;
         Part(Tube((from.X, from.Y, Arm * 1.16), ((from.X + elbow.X) / 2, (from.Y + elbow.Y) / 2, Arm * 1.14), (elbow.X, elbow.Y, Arm * 1.08)), sleeve);
         if (!grown || Plate != null || sleeve.Colour != Coat.Colour) return;
@@ -109,7 +114,8 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 
     void LowerArm(Limb arm)
     {
-        var (elbow, hand) = (Elbow(arm), arm.Hand);
+        var elbow = Elbow(arm);
+        var hand = arm.Hand;
         Part(Tube((elbow.X, elbow.Y, Arm * 1.04), ((elbow.X + hand.X) / 2, (elbow.Y + hand.Y) / 2, Arm * .98), (hand.X, hand.Y, Arm * .84)), Cuff ?? Sleeve ?? Coat);
         if (arm.Side > 0) At(hand.X, hand.Y, arm.Turn, 1, 1, arm.Held);
         Fist(hand.X, hand.Y, FistSize, arm.Side > 0 ? arm.Turn * .5 : arm.Turn, Glove ?? Skin, arm.Side);
@@ -175,7 +181,7 @@ abstract class Somebody(Figure figure, FaceFeatures face) : Creature(figure)
 
     protected void Buttons(uint colour, int count = 4, double top = -150, double step = 34)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             Fill(Oval(-6, top + i * step, 9), Tone.Ink.Fade(.7));
             Fill(Oval(-7, top + i * step - 1, 7), Hex(colour));

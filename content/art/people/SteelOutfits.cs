@@ -8,14 +8,22 @@ sealed class PaladinOutfit : Somebody
     public PaladinOutfit(Figure figure, FaceFeatures face, uint cape = 0x3F6FA8) : base(figure, face)
     {
         this.cape = cape;
-        (Coat, Sleeve, Cuff, Glove, Plate) = (Metal(0xE8E0D0), Metal(0xE0D8C8), Metal(0xF0C860), Metal(0xF0C860), Metal(0xF4DC90));
-        (Trousers, Shoes, Fold, Cape, Shoulder) = (Metal(0xD0CCC4), Metal(0xE0D8C8), 0xF0C042, Hex(cape), 118);
+        Coat = Metal(0xE8E0D0);
+        Sleeve = Metal(0xE0D8C8);
+        Cuff = Metal(0xF0C860);
+        Glove = Metal(0xF0C860);
+        Plate = Metal(0xF4DC90);
+        Trousers = Metal(0xD0CCC4);
+        Shoes = Metal(0xE0D8C8);
+        Fold = 0xF0C042;
+        Cape = Hex(cape);
+        Shoulder = 118;
     }
 
     protected override void Chest()
     {
         Fill(Polygon((-36, -230), (24, -230), (30, 60), (-42, 60)), Hex(cape));
-        for (var ray = 0; ray < 8; ray++)
+        for (int ray = 0; ray < 8; ray++)
         {
             double angle = ray * 45;
             Fill(Polygon((-6, -80), (-6 + 60 * Cos(angle - 8), -80 + 60 * Sin(angle - 8)), (-6 + 60 * Cos(angle + 8), -80 + 60 * Sin(angle + 8))), Gold);
@@ -36,8 +44,15 @@ sealed class BattleMageOutfit : Somebody
     public BattleMageOutfit(Figure figure, FaceFeatures face, uint coat = 0x2F62A0, uint trim = 0xE8E0CC) : base(figure, face)
     {
         this.trim = trim;
-        (Coat, Sleeve, Cuff, Glove, Plate) = (coat, coat, Metal(0x8FB4D8), 0x3A3E5E, Metal(0x8FB4D8));
-        (Trousers, Shoes, Fold, HasSkirt) = (0x3A3E5E, 0x4A3A5E, trim, true);
+        Coat = coat;
+        Sleeve = coat;
+        Cuff = Metal(0x8FB4D8);
+        Glove = 0x3A3E5E;
+        Plate = Metal(0x8FB4D8);
+        Trousers = 0x3A3E5E;
+        Shoes = 0x4A3A5E;
+        Fold = trim;
+        HasSkirt = true;
     }
 
     protected override void Chest()
@@ -58,9 +73,17 @@ sealed class BerserkerOutfit : Somebody
     public BerserkerOutfit(Figure figure, FaceFeatures face, uint paint = 0x2A5AA0) : base(figure, face)
     {
         this.paint = paint;
-        (Coat, Sleeve, Cuff) = (Skin, Skin, Skin);
-        (Trousers, Shoes, Fold) = (0x6A4A34, 0x6A4A34, 0xF0E2C0);
-        (Shoulder, Belly, Hip, Arm, FistSize) = (126, 92, 78, 35, 41);
+        Coat = Skin;
+        Sleeve = Skin;
+        Cuff = Skin;
+        Trousers = 0x6A4A34;
+        Shoes = 0x6A4A34;
+        Fold = 0xF0E2C0;
+        Shoulder = 126;
+        Belly = 92;
+        Hip = 78;
+        Arm = 35;
+        FistSize = 41;
     }
 
     protected override void Chest()

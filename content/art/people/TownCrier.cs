@@ -15,8 +15,14 @@ sealed class TownCrier : Somebody
     public TownCrier(Figure figure, bool asks = false) : base(figure, Looks)
     {
         this.asks = asks;
-        (Coat, Sleeve, Cuff, Trousers, Shoes) = (0xB5432F, 0xB5432F, Lace, Felt, 0x3A2A24);
-        (Shoulder, Belly, Hip) = (104, 118, 88);
+        Coat = 0xB5432F;
+        Sleeve = 0xB5432F;
+        Cuff = Lace;
+        Trousers = Felt;
+        Shoes = 0x3A2A24;
+        Shoulder = 104;
+        Belly = 118;
+        Hip = 88;
         Face = Mood.Happy;
         Pose = Pose.Stand with { Hand = (-232, -400), Blade = -20, Other = (176, -290), Guard = 0, Nod = 4 };
         if (!asks) return;
@@ -33,7 +39,7 @@ sealed class TownCrier : Somebody
     protected override void Over()
     {
         Belt(Belly);
-        for (var frill = 2; frill >= 0; frill--) Part(Scallops(Oval(-2, -186 + frill * 26, 46 - frill * 9, 22), 20, 6), Lace, ink: 4, cast: .4);
+        for (int frill = 2; frill >= 0; frill--) Part(Scallops(Oval(-2, -186 + frill * 26, 46 - frill * 9, 22), 20, 6), Lace, ink: 4, cast: .4);
     }
 
     protected override void Hat() => At(0, -86, -4, 1, 1, () =>
@@ -75,7 +81,7 @@ sealed class TownCrier : Somebody
     {
         Part(Smooth(Sharp(-40, -30), Sharp(84, -30), (76, 90), Sharp(92, 230), Sharp(-28, 230), (-44, 90)), 0xF4E6C0, () =>
         {
-            for (var line = 0; line < 7; line++) Line(Hex(0x7A5A36), 6, (-22, 30 + line * 27), (20, 27 + line * 27), (62 - line % 3 * 14, 30 + line * 27));
+            for (int line = 0; line < 7; line++) Line(Hex(0x7A5A36), 6, (-22, 30 + line * 27), (20, 27 + line * 27), (62 - line % 3 * 14, 30 + line * 27));
         });
         Part(Tube((-32, 236, 19), (96, 236, 19)), 0xE4D0A0);
         Part(Tube((-50, -30, 17), (94, -30, 17)), 0xE4D0A0);

@@ -7,13 +7,17 @@ sealed class DruidOutfit : Somebody
 
     public DruidOutfit(Figure figure, FaceFeatures face, uint coat = 0x7A8A3A) : base(figure, face)
     {
-        (Coat, Cuff, Shoes) = (coat, 0x8A6240, 0x6A4A34);
-        (HasRobe, Shoulder, Belly) = (true, 104, 96);
+        Coat = coat;
+        Cuff = 0x8A6240;
+        Shoes = 0x6A4A34;
+        HasRobe = true;
+        Shoulder = 104;
+        Belly = 96;
     }
 
     protected override void Chest()
     {
-        for (var row = 0; row < 8; row++)
+        for (int row = 0; row < 8; row++)
             for (int i = -5; i <= 5; i++)
             {
                 double x = i * 46 + row % 2 * 23, y = -230 + row * 44;
@@ -45,8 +49,16 @@ sealed class BardOutfit : Somebody
     public BardOutfit(Figure figure, FaceFeatures face, uint coat = 0x9A3B6A, uint trim = 0xF0C042) : base(figure, face)
     {
         this.trim = trim;
-        (Coat, Sleeve, Cuff, Trousers, Shoes, Cape) = (coat, 0xF0E2C0, coat, 0x3F7FA8, 0x7A4A28, Hex(0x2F6F8F));
-        (HasSkirt, Shoulder, Belly, Arm) = (true, 98, 80, 31);
+        Coat = coat;
+        Sleeve = 0xF0E2C0;
+        Cuff = coat;
+        Trousers = 0x3F7FA8;
+        Shoes = 0x7A4A28;
+        Cape = Hex(0x2F6F8F);
+        HasSkirt = true;
+        Shoulder = 98;
+        Belly = 80;
+        Arm = 31;
     }
 
     protected override void Chest()
@@ -62,10 +74,10 @@ sealed class BardOutfit : Somebody
     {
         Part(Slab(5, (-15, -230), (15, -230), (13, -60), (-13, -60)), Tone.Wood, () =>
         {
-            for (var fret = 0; fret < 6; fret++) Line(Gold, 4, (-16, -210 + fret * 26), (16, -210 + fret * 26));
+            for (int fret = 0; fret < 6; fret++) Line(Gold, 4, (-16, -210 + fret * 26), (16, -210 + fret * 26));
         });
         Part(Smooth(Sharp(-24, -228), Sharp(-36, -292), Sharp(22, -300), Sharp(22, -228)), 0x8A5230);
-        for (var i = 0; i < 3; i++) Part(Oval(-42 + i % 2 * 74, -276 + i * 16, 9), Metal(Gold), ink: 4, cast: .3);
+        for (int i = 0; i < 3; i++) Part(Oval(-42 + i % 2 * 74, -276 + i * 16, 9), Metal(Gold), ink: 4, cast: .3);
         Part(Smooth((0, -84), (62, -44), (84, 30), (50, 92), (0, 106), (-50, 92), (-84, 30), (-62, -44)), 0xD8904A, () =>
         {
             Fill(Oval(0, 14, 30), Hex(0x3A2018));

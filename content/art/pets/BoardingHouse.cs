@@ -73,12 +73,12 @@ sealed class BoardingHouse : ListedPainter
     static void DrawRoom(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, 2280, 1330, 0), Wallpaper.Shade(.6), Wallpaper.Light(.4), Wallpaper.Shade());
-        for (var column = 0; column < 20; column++)
+        for (int column = 0; column < 20; column++)
         {
             pen.Box(column * 120, 0, 56, 1330, Linen.Fade(.1));
-            for (var row = 0; row < 11; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65, Wallpaper.Shade(1.2).Fade(.3));
+            for (int row = 0; row < 11; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65, Wallpaper.Shade(1.2).Fade(.3));
         }
-        for (var claw = 0; claw < 3; claw++) pen.Line(Plaster, 9, (2206 + claw * 20, 250), (2222 + claw * 20, 300), (2218 + claw * 20, 364));
+        for (int claw = 0; claw < 3; claw++) pen.Line(Plaster, 9, (2206 + claw * 20, 250), (2222 + claw * 20, 300), (2218 + claw * 20, 364));
         pen.Glow(1520, 420, 760, Warm.Fade(.22));
         pen.Cel(Slab(1106, -10, 1150, 1340), Wood, 5, 9);
         pen.Cel(Slab(-20, -20, 2300, 30), Wood, 5, 9);
@@ -128,7 +128,7 @@ sealed class BoardingHouse : ListedPainter
     {
         pen.GradientDown(RoundBox(0, 0, size.Width, size.Height, 0), Hex(0x86C3E4), Hex(0xFFE7B5));
         for (int y = size.Height * 3 / 5; y < size.Height; y += 130)
-            for (var i = 0; i < 11; i++) pen.Crown(i * 128, y + Dice.SwingAt(2, i) * 30, 100, 96, Hedge.Light(Dice.At(3, i)), i + y, 3);
+            for (int i = 0; i < 11; i++) pen.Crown(i * 128, y + Dice.SwingAt(2, i) * 30, 100, 96, Hedge.Light(Dice.At(3, i)), i + y, 3);
         pen.Cel(Slab(-20, -10, size.Width + 20, 20), Wood, 5, 7);
     }
 
@@ -136,14 +136,15 @@ sealed class BoardingHouse : ListedPainter
     static void DrawLawn(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, 1242, 822, 0), Hedge.Shade(.6), Leaf.Light(.6), Leaf);
-        for (var i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++)
         {
-            double x = Dice.At(6, i) * 1242, y = 70 + Dice.At(7, i) * 750;
+            double x = Dice.At(6, i) * 1242;
+            double y = 70 + Dice.At(7, i) * 750;
             for (int blade = -1; blade <= 1; blade++) pen.Fill(Brush(7, (x + blade * 7, y), (x + blade * 10, y - 16), (x + blade * 18, y - 30)), Hedge.Shade(.5));
         }
         pen.GroundShadow(350, 614, 90, 18, .7);
         pen.Cel(Smooth(Sharp(-20, 720), (420, 690), (900, 690), (980, 730), (560, 790), Sharp(200, 840), Sharp(-20, 840)), Hemp, 3, 6);
-        for (var step = 0; step < 8; step++) pen.At(70 + step * 100, 770 - step * 7 + step % 2 * 20, 84, 1.3, 1.6, () => DrawPaw(pen, 0, 0, Oak));
+        for (int step = 0; step < 8; step++) pen.At(70 + step * 100, 770 - step * 7 + step % 2 * 20, 84, 1.3, 1.6, () => DrawPaw(pen, 0, 0, Oak));
         pen.At(960, 720, () => DrawKennel(pen));
     }
 
@@ -164,9 +165,10 @@ sealed class BoardingHouse : ListedPainter
     static void DrawFence(Pen pen)
     {
         pen.Cel(Slab(-10, 56, 1150, 84), Linen.Shade(.8), 4, 5);
-        for (var i = 0; i < 19; i++)
+        for (int i = 0; i < 19; i++)
         {
-            double x = 22 + i * 61, top = 30 + Dice.SwingAt(4, i) * 6;
+            double x = 22 + i * 61;
+            double top = 30 + Dice.SwingAt(4, i) * 6;
             pen.Cel(Polygon(i, 1.2, (x - 24, 170), (x - 24, top), (x, top - 26), (x + 24, top), (x + 24, 170)), Linen.Shade(Dice.At(5, i) * .3), 4, 7);
         }
     }
@@ -265,7 +267,7 @@ sealed class BoardingHouse : ListedPainter
     /// <summary>White, to be tinted.</summary>
     static void DrawCollar(Pen pen)
     {
-        for (var turn = 0; turn < 360; turn += 40) pen.At(75, 75, turn, 1, 1, () => pen.Cel(Polygon(1, 0, (-9, 56), (9, 56), (0, 73, 0, 1)), SKColors.White, 2.6, 2));
+        for (int turn = 0; turn < 360; turn += 40) pen.At(75, 75, turn, 1, 1, () => pen.Cel(Polygon(1, 0, (-9, 56), (9, 56), (0, 73, 0, 1)), SKColors.White, 2.6, 2));
         pen.Cel(Oval(75, 75, 60, 60), SKColors.White, 4.4, 8);
     }
 }

@@ -10,18 +10,19 @@ sealed class EarthHabitat() : Habitat("earth")
     public override void Draw(Pen pen, string name)
     {
         pen.GradientDown(Whole, Forest, Mist, Mist);
-        for (var i = 0; i < 22; i++)
+        for (int i = 0; i < 22; i++)
         {
-            double x = Dice.At(2, i) * Width, girth = 36 + i * 3;
+            double x = Dice.At(2, i) * Width;
+            double girth = 36 + i * 3;
             pen.Fill(Strip(girth * 1.4, girth, (x, 1040), (x + 14, 500), (x - 10, -20)), Mist.Mix(Forest, .2 + i * .022));
         }
         pen.Meadow(Ridge(Width, 1000, 26, 5, 500, Height + 20), 6, Mist.Shade(.2), Leaf.Light(.4), Forest, 80);
         DrawTrunk(pen);
-        for (var i = 0; i < 10; i++) pen.Crown(i * 284, 20 + Math.Abs(i - 4.5) * 26 + i % 2 * 30, 240, 150, Leaf.Shade(i % 3 * .4), i, 6);
+        for (int i = 0; i < 10; i++) pen.Crown(i * 284, 20 + Math.Abs(i - 4.5) * 26 + i % 2 * 30, 240, 150, Leaf.Shade(i % 3 * .4), i, 6);
         pen.Shaft(300, -100, .75, 1.15, 1600, Warm, .26, 200);
         DrawCarrot(pen, 1880, 1230);
         foreach (var (x, y, size) in new[] { (690, 1220, 1.7), (540, 1270, 1.0), (2300, 1150, 2.0), (220, 1100, 1.3) }) Toadstool(pen, x, y, size, Brick);
-        for (var i = 0; i < 36; i++) pen.Flower(Dice.At(8, i) * Width, 1240 + Dice.At(9, i) * 180, 17, i);
+        for (int i = 0; i < 36; i++) pen.Flower(Dice.At(8, i) * Width, 1240 + Dice.At(9, i) * 180, 17, i);
         foreach (int x in (ReadOnlySpan<int>)[90, 400, 2180, 2480]) pen.Bush(x, Height + 50, 400, x, Forest.Light(.4), berries: true);
         Motes(pen, 40, 5, Warm);
     }
@@ -34,9 +35,10 @@ sealed class EarthHabitat() : Habitat("earth")
         pen.Cel(trunk, Bark, 8, 40);
         BothSides(pen, side =>
         {
-            for (var i = 0; i < 16; i++)
+            for (int i = 0; i < 16; i++)
             {
-                double y = 140 + i * 52, x = 200 + i * 17 + Dice.At(side, i) * (250 - i * 5);
+                double y = 140 + i * 52;
+                double x = 200 + i * 17 + Dice.At(side, i) * (250 - i * 5);
                 pen.Fill(Brush(15, (x, y), (x + 4 + i, y + 80), (x + i * 3.4, y + 170)), (i % 3 == 0 ? Bark.Light(1.2) : Bark.Shade(1.7)).Fade(.7));
             }
             pen.Cel(Tube((480, 900, 50), (580, 1060, 56), (760, 1150, 34), (900, 1210 + side * 20, 8)), Bark, 6);
@@ -49,13 +51,13 @@ sealed class EarthHabitat() : Habitat("earth")
         pen.Clip(hollow, () => DrawGlade(pen));
         pen.Band(hollow, 16, 44, Bark.Shade().Fade(.5));
         pen.Cel(Puff(Middle, 1160, 520, 76, 4, 22, .7), Leaf.Light(.7), 4, 14);
-        for (var i = 0; i < 3; i++) pen.Cel(Oval(790 - i * 14, 500 + i * 70, 74 - i * 14, 20), Carrot.Light(), 5);
+        for (int i = 0; i < 3; i++) pen.Cel(Oval(790 - i * 14, 500 + i * 70, 74 - i * 14, 20), Carrot.Light(), 5);
     }
 
     /// <summary>What lies in the sun behind the hollow.</summary>
     static void DrawGlade(Pen pen)
     {
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
             double x = 930 + i * 120 + Dice.SwingAt(4, i) * 30;
             var far = DarkGold.Mix(Leaf, .4).Fade(.16 + .08 * Math.Abs(i - 3));
@@ -63,7 +65,7 @@ sealed class EarthHabitat() : Habitat("earth")
         }
         pen.GradientDown(Ridge(Width, 1000, 24, 3, 300, 1200), Mist.Light(), Mist);
         foreach (var (x, length) in new[] { (1090, 590), (1160, 480), (1480, 600) })
-            for (var y = 340; y < length; y += 34) pen.Cel(Oval(x + y % 68 / 34 * 18, y, 17, 21), Leaf, 3, 4);
+            for (int y = 340; y < length; y += 34) pen.Cel(Oval(x + y % 68 / 34 * 18, y, 17, 21), Leaf, 3, 4);
     }
 
     static void DrawCarrot(Pen pen, double x, double foot) => pen.At(x, foot, 8, 1, 1, () =>

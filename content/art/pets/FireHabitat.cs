@@ -16,7 +16,7 @@ sealed class FireHabitat() : Habitat("fire")
         DrawVolcano(pen);
         DrawKettle(pen, Middle, 396);
         pen.GradientDown(Ridge(Width, 1030, 10, 2, 400, Height + 20), Molten, Lava, Brick);
-        for (var i = 0; i < 46; i++)
+        for (int i = 0; i < 46; i++)
         {
             double depth = Dice.At(6, i);
             pen.Fill(Blob(Dice.At(5, i) * Width, 1060 + depth * 380, 40 + depth * 110, 6 + depth * 18, i, .2), (i % 2 == 0 ? Molten : Brick.Shade()).Fade(.7));

@@ -19,7 +19,7 @@ abstract class Habitat(string element) : Place
 
     protected static void Motes(Pen pen, int count, double size, SKColor colour)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             double radius = size * (.4 + Dice.At(3, i));
             pen.Dot(Dice.At(1, i) * Width, Dice.At(2, i) * Height * .8, radius, radius, colour.Fade(.35 + .6 * Dice.At(4, i)));

@@ -11,7 +11,7 @@ sealed class LightHabitat() : Habitat("light")
     public override void Draw(Pen pen, string name)
     {
         pen.GradientDown(Whole, Azure.Shade(.4), Azure.Light(.3), Pale, Warm);
-        for (var i = 0; i < Rainbow.Length; i++) pen.Stroke(Oval(Middle, 930, 720 - i * 32, 730 - i * 32), 34, Hex(Rainbow[i]));
+        for (int i = 0; i < Rainbow.Length; i++) pen.Stroke(Oval(Middle, 930, 720 - i * 32, 730 - i * 32), 34, Hex(Rainbow[i]));
         foreach (var (x, y, width) in new[] { (260, 330, 520), (2300, 700, 480), (1420, 560, 260), (160, 800, 400) }) pen.Cloud(x, y, width, x);
         DrawSun(pen, 2130, 250);
         DrawBank(pen, 1010, 110, Pale.Mix(Cream, .5), 0);
@@ -19,15 +19,16 @@ sealed class LightHabitat() : Habitat("light")
         DrawBank(pen, 1150, 130, Cream, 3.4);
         foreach (var (x, y, size) in new[] { (1860, 1130, 3.2), (2160, 1120, 2.4), (300, 1120, 2.6) }) pen.Sheep(x, y, size, x < Middle);
         DrawBank(pen, 1400, 170, Cream.Light(), 5);
-        for (var i = 0; i < 22; i++) pen.Spark(Dice.At(7, i) * Width, Dice.At(8, i) * 900, 10 + i % 3 * 8, Cream);
+        for (int i = 0; i < 22; i++) pen.Spark(Dice.At(7, i) * Width, Dice.At(8, i) * 900, 10 + i % 3 * 8, Cream);
     }
 
     static void DrawBank(Pen pen, double y, double size, SKColor colour, double ink)
     {
         pen.Box(0, y + size * .3, Width, Height, colour.Mix(Underside, .7));
-        for (var i = 0; i * size * 2 < Width + size; i++)
+        for (int i = 0; i * size * 2 < Width + size; i++)
         {
-            double x = i * size * 2, rise = Math.Abs(x - Middle) / Middle * size * .6;
+            double x = i * size * 2;
+            double rise = Math.Abs(x - Middle) / Middle * size * .6;
             var puff = Puff(x, y + size * .3 - rise + Dice.SwingAt((int)y, i) * 20, size * 1.4, size * .8, i, 8, .55);
             if (ink > 0) pen.Clip(RoundBox(0, 0, Width, puff.MiddleY, 0), () => pen.Ink(puff, ink, Underside.Shade()));
             pen.GradientDown(puff, colour, colour.Mix(Underside, .25), colour.Mix(Underside, .7));

@@ -8,7 +8,12 @@ sealed class PetKeeper : Somebody
 
     public PetKeeper(Figure figure) : base(figure, Features)
     {
-        (Coat, Cuff, HasRobe, Shoulder, Belly, Hip) = (0x8A56A8, Gauze, true, 104, 96, 88);
+        Coat = 0x8A56A8;
+        Cuff = Gauze;
+        HasRobe = true;
+        Shoulder = 104;
+        Belly = 96;
+        Hip = 88;
         Face = Mood.Happy with { Slant = -13, Pupil = .44 };
         Pose = Pose.Stand with { Hand = (-196, -400), Blade = 0, Other = (96, -230), Nod = 5 };
     }
@@ -16,7 +21,7 @@ sealed class PetKeeper : Somebody
     protected override void Over()
     {
         Part(Smooth(Sharp(-56, -150), Sharp(56, -150), (76, -30), Sharp(110, 164), Sharp(-110, 164), (-76, -30)), Gauze);
-        for (var claw = 0; claw < 3; claw++) Line(Wood, 5, (-34 + claw * 16, -120), (-24 + claw * 16, -90), (-24 + claw * 16, -56));
+        for (int claw = 0; claw < 3; claw++) Line(Wood, 5, (-34 + claw * 16, -120), (-24 + claw * 16, -90), (-24 + claw * 16, -56));
     }
 
     protected override void Hat()

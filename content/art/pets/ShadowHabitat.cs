@@ -17,7 +17,7 @@ sealed class ShadowHabitat() : Habitat("shadow")
             pen.Cel(Blob(Middle + x, y, size, size * .86, x), Moonlight.Shade(.3), 0, 8, false);
         foreach (var (x, y, size) in new[] { (1560, 380, 1), (1640, 470, .6), (980, 330, .7) }) DrawBat(pen, x, y, size);
         pen.Fill(Ridge(Width, 930, 50, 3, 420, Height), Dusk.Light(.4));
-        for (var i = 0; i < 26; i++) DrawFir(pen, i * 104 + Dice.SwingAt(2, i) * 30, 750 + Dice.At(5, i) * 150);
+        for (int i = 0; i < 26; i++) DrawFir(pen, i * 104 + Dice.SwingAt(2, i) * 30, 750 + Dice.At(5, i) * 150);
         pen.Meadow(Ridge(Width, 1000, 22, 8, 600, Height + 20), 4, Heath.Light(.6), Heath.Shade(.5), Bark, 70);
         pen.Glow(Middle, 1180, 620, Moonlight.Fade(.3), .3);
         BothSides(pen, side => DrawTree(pen, side));
@@ -27,12 +27,12 @@ sealed class ShadowHabitat() : Habitat("shadow")
             pen.Glow(x, y - 110 * size, 190 * size, Glimmer.Fade(.35));
             Toadstool(pen, x, y, size, Glimmer.Shade(.5));
         }
-        for (var i = 0; i < 30; i++) pen.GrassTuft(i * 90, Height + 10, 60 + 50 * Dice.At(6, i), i, Night);
+        for (int i = 0; i < 30; i++) pen.GrassTuft(i * 90, Height + 10, 60 + 50 * Dice.At(6, i), i, Night);
     }
 
     static void DrawFir(Pen pen, double x, double top)
     {
-        for (var skirt = 0; skirt < 5; skirt++)
+        for (int skirt = 0; skirt < 5; skirt++)
         {
             double half = 26 + skirt * 14, y = top + skirt * 46;
             pen.Fill(Polygon(skirt, 2, (x - half, y + 84, 6), (x, y, 6, 2), (x + half, y + 84)), Dusk.Shade(.3));
@@ -50,10 +50,10 @@ sealed class ShadowHabitat() : Habitat("shadow")
             Sharp(690, 1290), (780, 1130));
         pen.GroundShadow(900, 1260, 330, 60, .8);
         pen.Cel(Tube((850, 1100, 70), (830, 920, 80), (850, 640, 74), (740, 360, 56), (780, 60, 44), (720, -40, 30)) + roots, Bark, 7);
-        for (var i = 0; i < 4; i++) pen.Line(Heath.Shade(.8), 6, (800 + i * 24, 700 + i * 70), (790 + i * 24, 800 + i * 70), (806 + i * 28, 900 + i * 60));
+        for (int i = 0; i < 4; i++) pen.Line(Heath.Shade(.8), 6, (800 + i * 24, 700 + i * 70), (790 + i * 24, 800 + i * 70), (806 + i * 28, 900 + i * 60));
         pen.Fill(Blob(846, 620 + side * 50, 42, 60, 3), Night.Shade());
         foreach (int eye in Sides) pen.Dot(846 + eye * 16, 620 + side * 50, 9, 13, Gold);
-        for (var i = 0; i < 5; i++) pen.Crown(560 + i * 190, 20 + i % 2 * 60 + i * 20, 190, 120, Dusk.Shade(.6), i + side + 3, 6);
+        for (int i = 0; i < 5; i++) pen.Crown(560 + i * 190, 20 + i % 2 * 60 + i * 20, 190, 120, Dusk.Shade(.6), i + side + 3, 6);
         pen.Line(5, (560, 280), (560, 400));
         pen.Glow(560, 440, 170, Gold.Fade(.5));
         pen.Sized(560, 420, 2.6, () => pen.Lantern(0, 0));

@@ -15,16 +15,16 @@ sealed class WaterHabitat() : Habitat("water")
         DrawWreck(pen, 420, 940);
         pen.Fill(Ridge(Width, 960, 50, 4, 380, Height), Depths.Mix(Shallows, .22));
         pen.Meadow(Ridge(Width, 1050, 24, 9, 600, Height + 20), 3, Sand.Mix(Shallows, .5), Sand, Sand.Shade(.9), 70);
-        for (var i = 0; i < 9; i++) pen.Fish(1500 + i % 3 * 116 + i / 3 * 40, 190 + i / 3 * 66 + i % 3 * 14, mirrored: i == 4);
+        for (int i = 0; i < 9; i++) pen.Fish(1500 + i % 3 * 116 + i / 3 * 40, 190 + i / 3 * 66 + i % 3 * 14, mirrored: i == 4);
         DrawShell(pen);
         DrawPlug(pen, 1900, 1220);
         BothSides(pen, side =>
         {
-            for (var i = 0; i < 5; i++) DrawKelp(pen, 900 + i * 90, 1200 + i * 64, 500 + i * 110 + side * 60, i);
+            for (int i = 0; i < 5; i++) DrawKelp(pen, 900 + i * 90, 1200 + i * 64, 500 + i * 110 + side * 60, i);
         });
         foreach (var (x, y, size) in new[] { (680, 1200, 1.3), (520, 1340, .9), (2120, 1400, 1.0) }) DrawCoral(pen, x, y, size);
         pen.At(860, 1350, 14, 1, .6, () => pen.Star(64, Gold, 5));
-        for (var i = 0; i < 36; i++) pen.Stroke(Oval(Dice.At(3, i) * Width, Dice.At(4, i) * 1000, 7 + i % 4 * 5, 7 + i % 4 * 5), 3, Cream.Fade(.55));
+        for (int i = 0; i < 36; i++) pen.Stroke(Oval(Dice.At(3, i) * Width, Dice.At(4, i) * 1000, 7 + i % 4 * 5, 7 + i % 4 * 5), 3, Cream.Fade(.55));
     }
 
     static void DrawWreck(Pen pen, double x, double foot) => pen.At(x, foot, -14, 1, 1, () =>
@@ -51,7 +51,7 @@ sealed class WaterHabitat() : Habitat("water")
         pen.Cel(Oval(x, foot, 150, 46), Slate.Light(1.6), 6);
         pen.Cel(Polygon(1, 1, (x - 116, foot - 56, -12), (x + 116, foot - 56), (x + 100, foot + 2, -26), (x - 100, foot + 2)), Night.Light(.4), 6);
         pen.Cel(Oval(x, foot - 58, 116, 30), Slate, 4);
-        for (var link = 0; link < 26; link++)
+        for (int link = 0; link < 26; link++)
             pen.Cord(Oval(x + Math.Sin(link * .2) * 70 + link * 5, foot - 90 - link * 46, link % 2 == 0 ? 17 : 5, 29).Path, 14, 7, Slate.Light(2));
     }
 

@@ -21,7 +21,7 @@ sealed class ArenaGround : Place
         pen.Box(0, 408, Width, 470, Hex(0xC8AE8A));
         DrawCrowd(pen, 424, 3, 56, 44, 5, .46);
         DrawCrowd(pen, 596, 3, 72, 58, 9, .30);
-        for (var i = 0; i < 3; i++) pen.Bunting(280 + i * 760, 430, 1040 + i * 760, 430, 72, 13, 1.5);
+        for (int i = 0; i < 3; i++) pen.Bunting(280 + i * 760, 430, 1040 + i * 760, 430, 72, 13, 1.5);
         DrawWall(pen);
         DrawSand(pen);
         if (night)
@@ -34,28 +34,29 @@ sealed class ArenaGround : Place
             }
             pen.Glow(Width / 2, 1190, 1000, Hex(0xFFB35A).Fade(.36), .34);
         }
-        else for (var i = 0; i < 5; i++) pen.Shaft(768, 210, .35 + i * .26, .42 + i * .26, 1500, Hex(0xFFF3C4), .13, 40);
+        else for (int i = 0; i < 5; i++) pen.Shaft(768, 210, .35 + i * .26, .42 + i * .26, 1500, Hex(0xFFF3C4), .13, 40);
         TownMap.Wash(pen, Width, Height);
     }
 
     static void DrawRim(Pen pen)
     {
-        for (var i = 0; i < 15; i++)
+        for (int i = 0; i < 15; i++)
         {
             double x = 90 + i * 180;
             pen.Fill(RoundBox(x - 62, 300, 124, 120, 6), pen.Haze(Hex(0xD8BE8C), .34));
             pen.Fill(Smooth(Sharp(x - 26, 420), (x - 26, 350), (x, 322), (x + 26, 350), Sharp(x + 26, 420)), pen.Haze(Hex(0x7A5A48), .34));
         }
         pen.Box(0, 288, Width, 20, pen.Haze(Plaster, .25));
-        for (var i = 0; i < 8; i++) pen.Flag(180 + i * 330, 296, (i % 3) switch { 0 => Brick, 1 => Sea, _ => Gold }, 1.5);
+        for (int i = 0; i < 8; i++) pen.Flag(180 + i * 330, 296, (i % 3) switch { 0 => Brick, 1 => Sea, _ => Gold }, 1.5);
     }
 
     /// <summary>Rows of blobs with heads; some wave.</summary>
     static void DrawCrowd(Pen pen, double top, int rows, double step, double size, int seed, double distance)
     {
         var dice = new Dice(seed);
-        SKColor[] coats = [Brick, Sea, Hex(0xE2A02E), Hex(0x6B4E8A), Hex(0xF0E2C0), Hex(0x4A78A8), Hex(0x7FA04A)], skins = [Hex(0xF0C39A), Hex(0xC98A5C), Hex(0x8FB65A), Hex(0xF4D2B0), Hex(0x9C86C8)];
-        for (var row = 0; row < rows; row++)
+        SKColor[] coats = [Brick, Sea, Hex(0xE2A02E), Hex(0x6B4E8A), Hex(0xF0E2C0), Hex(0x4A78A8), Hex(0x7FA04A)];
+        SKColor[] skins = [Hex(0xF0C39A), Hex(0xC98A5C), Hex(0x8FB65A), Hex(0xF4D2B0), Hex(0x9C86C8)];
+        for (int row = 0; row < rows; row++)
         {
             double y = top + row * step;
             pen.Box(0, y + size * .7, Width, step, row % 2 == 0 ? Hex(0xD2BA92) : Hex(0xC4A880));
@@ -66,8 +67,9 @@ sealed class ArenaGround : Place
 
         void Guest(double x, double y, double height)
         {
-            SKColor coat = pen.Haze(dice.Pick(coats), distance), skin = pen.Haze(dice.Pick(skins), distance * .8);
-            var number = (int)x;
+            var coat = pen.Haze(dice.Pick(coats), distance);
+            var skin = pen.Haze(dice.Pick(skins), distance * .8);
+            int number = (int)x;
             if (dice.Chance(.16))
                 foreach (int side in Sides)
                     pen.Fill(Strip(size * .26, size * .2, (x + side * size * .3, y + size * .2), (x + side * size * .52, y - size * .3), (x + side * size * .40, y - size * .8)), skin);
@@ -86,7 +88,7 @@ sealed class ArenaGround : Place
     {
         pen.Wall(WallFace, Hex(0xDCC497), 6, 3);
         pen.Stones(WallFace, Hex(0xC4AC84), 4, 26);
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
             if (i == 3) continue; // the gate
             var top = WallFace[.06 + i * .147, .96];
@@ -123,11 +125,12 @@ sealed class ArenaGround : Place
         pen.Clip(sand, () =>
         {
             var dice = new Dice(8);
-            for (var i = 0; i < 120; i++)
+            for (int i = 0; i < 120; i++)
                 pen.Fill(Blob(dice.Between(0, Width), dice.Between(960, Height), dice.Between(40, 220), dice.Between(5, 16), i, .2), (dice.Chance(.55) ? Hex(0xFBEBC0) : Hex(0xA07C50)).Fade(.28));
-            for (var i = 0; i < 26; i++)
+            for (int i = 0; i < 26; i++)
             {
-                double x = dice.Between(300, 2500), y = dice.Between(990, 1420);
+                double x = dice.Between(300, 2500);
+                double y = dice.Between(990, 1420);
                 pen.Fill(Brush(7, (x, y), (x + 60, y + dice.Swing(8)), (x + 130, y + dice.Swing(6))), Hex(0x9A764A).Fade(.4));
             }
         });

@@ -8,17 +8,22 @@ static class Caves
     /// <summary>Rock all around, dripstones, and a distant light in the middle.</summary>
     public static void Cave(this Pen pen, SKSizeI size, int seed, SKColor rock, SKColor light)
     {
-        double width = size.Width, height = size.Height, floor = height * .56, middle = width / 2;
+        double width = size.Width;
+        double height = size.Height;
+        double floor = height * .56;
+        double middle = width / 2;
         var dice = new Dice(seed);
         pen.Gradient(RoundBox(0, 0, width, height, 0), SKPoint.Empty, new SKPoint(0, (float)height), rock.Shade(2), rock.Shade(1.2), rock.Shade(1.8));
         pen.Glow(middle, height * .42, width * .42, light.Fade(.65), .9);
         pen.Glow(middle, height * .42, width * .2, light.Light(2).Fade(.6), .9);
-        for (var layer = 0; layer < 3; layer++)
+        for (int layer = 0; layer < 3; layer++)
         {
             var tone = rock.Mix(light, .34 - layer * .15).Shade(layer * .5);
-            for (var i = 0; i < 15 - layer * 2; i++)
+            for (int i = 0; i < 15 - layer * 2; i++)
             {
-                double x = width * (i + .5) / (15 - layer * 2) + dice.Swing(50), away = Math.Abs(x / width - .5) * 2, half = dice.Between(26, 60) * (1 + layer * .5);
+                double x = width * (i + .5) / (15 - layer * 2) + dice.Swing(50);
+                double away = Math.Abs(x / width - .5) * 2;
+                double half = dice.Between(26, 60) * (1 + layer * .5);
                 double length = height * (.10 + .30 * away * away + .07 * dice.Next()) * (1 + layer * .14);
                 Spike(x, -20, half, length, layer, tone, i);
             }
@@ -29,13 +34,15 @@ static class Caves
         pen.Band(ground, 6, 14, light.Fade(.5));
         pen.Clip(ground, () =>
         {
-            for (var i = 0; i < 90; i++)
+            for (int i = 0; i < 90; i++)
                 pen.Fill(Blob(dice.Between(0, width), dice.Between(floor, height), dice.Between(50, 200), dice.Between(7, 20), i, .2),
                     (dice.Chance(.5) ? rock.Mix(light, .4) : rock.Shade(1.1)).Fade(.3));
         });
-        for (var i = 0; i < 9; i++)
+        for (int i = 0; i < 9; i++)
         {
-            double x = dice.Chance(.5) ? dice.Between(-20, width * .26) : dice.Between(width * .74, width + 20), y = dice.Between(floor + 40, height * .66), half = dice.Between(34, 74);
+            double x = dice.Chance(.5) ? dice.Between(-20, width * .26) : dice.Between(width * .74, width + 20);
+            double y = dice.Between(floor + 40, height * .66);
+            double half = dice.Between(34, 74);
             pen.GroundShadow(x + 10, y, half * 1.6, half * .3);
             pen.Cel(Polygon(i, 3, (x - half, y), (x - half * .4, y - half * 2.2, -6, 20), (x, y - half * 3.4, 0, 8), (x + half * .4, y - half * 2, -6, 20), (x + half, y + 4)),
                 rock.Mix(light, .12), 5.5, half * .3);

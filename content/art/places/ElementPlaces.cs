@@ -33,16 +33,17 @@ sealed class ElementPlaces : Place
             .Clearing(1180, 820, ground.Mix(Hex(0xD8C8A0), .4));
         view.Scatter(9, 760, 1180, 560, pen.DeadTree);
         var dice = new Dice(seed);
-        for (var i = 0; i < 11; i++)
+        for (int i = 0; i < 11; i++)
         {
-            double y = 800 + i * 46, x = i % 2 == 0 ? dice.Between(80, 640) : dice.Between(1920, 2480);
+            double y = 800 + i * 46;
+            double x = i % 2 == 0 ? dice.Between(80, 640) : dice.Between(1920, 2480);
             int number = i;
             view.Put(y, () => Grave(pen, x, y, view.Scale(y) * 1.2, number));
         }
         view.Put(1290, () => pen.StreetLamp(500, 1290, 1.7));
         view.Put(1291, () => pen.StreetLamp(2080, 1290, 1.7));
         view.Finish(ground.Mix(Hex(0x6A8A5A), .5), 150, flowers: false);
-        for (var i = 0; i < 6; i++) pen.Glow(430 * i + 180, 900 + i % 3 * 120, 520, Hex(0xC8C0F0).Fade(.16), .22, SKBlendMode.SrcOver);
+        for (int i = 0; i < 6; i++) pen.Glow(430 * i + 180, 900 + i % 3 * 120, 520, Hex(0xC8C0F0).Fade(.16), .22, SKBlendMode.SrcOver);
     };
 
     static void Grave(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
@@ -56,7 +57,7 @@ sealed class ElementPlaces : Place
             else
             {
                 pen.Cel(Polygon(seed, 1.5, (-34, 4), (-34, -64, -3, 20), (0, -98, 0, 34), (34, -64, -3, 20), (34, 4)), stone, 5, 8);
-                for (var line = 0; line < 3; line++) pen.Stroke(Curve(false, (-18, -58 + line * 14), (2, -57 + line * 14), (16 - line * 6, -58 + line * 14)), 4, Ink.Fade(.5));
+                for (int line = 0; line < 3; line++) pen.Stroke(Curve(false, (-18, -58 + line * 14), (2, -57 + line * 14), (16 - line * 6, -58 + line * 14)), 4, Ink.Fade(.5));
             }
         });
         pen.Crown(-26, 0, 20, 9, Hex(0x6A8A4A), seed, 3.6);
@@ -69,14 +70,16 @@ sealed class ElementPlaces : Place
         var light = Hex(glow);
         pen.GradientDown(RoundBox(0, 0, width, height, 0), Hex(0x5FA8E0).Mix(light, .15), Hex(0xB8DCF4).Mix(light, .3), light.Light(1.2));
         pen.Glow(width / 2, 420, 900, light.Light(2).Fade(.85), .9);
-        for (var i = 0; i < 5; i++) pen.Shaft(width / 2, 300, 1.57 - (i - 2) * .42 - .1, 1.57 - (i - 2) * .42 + .1, 1300, SKColors.White, .22, 140);
-        for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 8; i++) pen.Cloud(i * 360 + row * 130 + Dice.SwingAt(seed, i + row * 9) * 80, 640 + row * 100, 460 + row * 120, seed + i + row * 11);
+        for (int i = 0; i < 5; i++) pen.Shaft(width / 2, 300, 1.57 - (i - 2) * .42 - .1, 1.57 - (i - 2) * .42 + .1, 1300, SKColors.White, .22, 140);
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 8; i++) pen.Cloud(i * 360 + row * 130 + Dice.SwingAt(seed, i + row * 9) * 80, 640 + row * 100, 460 + row * 120, seed + i + row * 11);
         foreach (int side in Sides)
         {
-            for (var i = 0; i < 3; i++)
+            for (int i = 0; i < 3; i++)
             {
-                double x = width / 2 + side * (560 + i * 280), foot = 860 + i * 110, radius = 42 + i * 18;
+                double x = width / 2 + side * (560 + i * 280);
+                double foot = 860 + i * 110;
+                double radius = 42 + i * 18;
                 pen.Tower(x, foot, radius, radius * .9, radius * (13 - i * 2), Hex(0xF4ECDC), seed + i, rows: 3);
                 pen.Cel(RoundBox(x - radius * 1.4, foot - radius * (13 - i * 2) - radius * .5, radius * 2.8, radius * .7, 8), Hex(0xFFF8E8), 6, 8);
                 pen.Cloud(x - 30, foot + 50, 300 + i * 80, seed + i * 3);
@@ -86,16 +89,17 @@ sealed class ElementPlaces : Place
         pen.Ink(floor, 6);
         pen.GradientDown(floor, SKColors.White, Hex(0xF4F8FF), Hex(0xB8CCE8).Mix(light, .3));
         pen.Band(floor, 14, 20, Hex(0x8FAED4).Fade(.35));
-        for (var i = 0; i < 12; i++) pen.Fill(Puff(Dice.At(seed, i) * width, 1080 + i * 30, 240, 44, i, 12, .7), (i % 2 == 0 ? SKColors.White : Hex(0xC8D8F0)).Fade(.45));
+        for (int i = 0; i < 12; i++) pen.Fill(Puff(Dice.At(seed, i) * width, 1080 + i * 30, 240, 44, i, 12, .7), (i % 2 == 0 ? SKColors.White : Hex(0xC8D8F0)).Fade(.45));
     };
 
     static Action<Pen, int> Volcano(uint rock, uint lava) => (pen, seed) =>
     {
         double width = Halls.Size.Width, height = Halls.Size.Height;
-        var (stone, fire) = (Hex(rock), Hex(lava));
+        var stone = Hex(rock);
+        var fire = Hex(lava);
         pen.GradientDown(RoundBox(0, 0, width, height, 0), stone.Shade(1.8), stone.Mix(fire, .35), fire.Light(.6));
         pen.Glow(width / 2, 520, 900, fire.Fade(.7), .9);
-        for (var i = 0; i < 7; i++) pen.Smoke(width / 2 + Dice.SwingAt(seed, i) * 160, 260 - i * 26, 3.6 + i * .5, stone.Mix(Hex(0x5A4A58), .5));
+        for (int i = 0; i < 7; i++) pen.Smoke(width / 2 + Dice.SwingAt(seed, i) * 160, 260 - i * 26, 3.6 + i * .5, stone.Mix(Hex(0x5A4A58), .5));
         foreach (var (x, half, top) in new[] { (500, 520, 420), (2060, 560, 380), (1280, 620, 250) })
         {
             var cone = Polygon(x, 8, (x - half, 800), (x - half * .28, top + 60, 40, 30), (x - half * .13, top, 0, 14), (x + half * .13, top + 8, 0, 14),
@@ -103,7 +107,7 @@ sealed class ElementPlaces : Place
             pen.Cel(cone, stone.Mix(fire, .18), 6, 40);
             pen.Clip(cone, () =>
             {
-                for (var i = -1; i <= 1; i++)
+                for (int i = -1; i <= 1; i++)
                 {
                     pen.FillUnlit(Brush(40, (x + i * half * .08, top), (x + i * half * .2 + 14, top + 140), (x + i * half * .26 - 20, top + 260), (x + i * half * .4, 800)), fire);
                     pen.FillUnlit(Brush(17, (x + i * half * .08, top), (x + i * half * .2 + 14, top + 140), (x + i * half * .26 - 20, top + 250)), fire.Light(2.4));
@@ -117,7 +121,7 @@ sealed class ElementPlaces : Place
         pen.Clip(ground, () =>
         {
             var dice = new Dice(seed);
-            for (var i = 0; i < 60; i++)
+            for (int i = 0; i < 60; i++)
                 pen.Fill(Blob(dice.Between(0, width), dice.Between(820, height), dice.Between(60, 220), dice.Between(8, 22), i, .2), (dice.Chance(.5) ? stone.Light(1.2) : stone.Shade(1.3)).Fade(.35));
         });
         foreach (int side in Sides)
@@ -129,13 +133,13 @@ sealed class ElementPlaces : Place
             pen.Band(river, 10, 12, stone.Shade(1.5).Fade(.6));
             pen.Clip(river, () =>
             {
-                for (var i = 0; i < 26; i++)
+                for (int i = 0; i < 26; i++)
                     pen.FillUnlit(Blob(x + Dice.SwingAt(seed, i) * 260, 840 + i * 24, 34 + i * 2, 7 + i * .3, i, .2), (i % 3 == 0 ? stone.Shade(.6) : fire.Light(2.2)).Fade(.8));
             });
             pen.Glow(x, 1150, 620, fire.Fade(.45), .8);
         }
         foreach (var (x, y, size) in new[] { (250, 1050, 190), (2330, 1030, 210), (640, 920, 110), (1940, 930, 120) }) pen.Rock(x, y, size, x, stone.Light(.5));
-        for (var i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(seed, i) * width, Dice.At(seed + 1, i) * 1200, 3 + i % 4, 3 + i % 4), fire.Light(1.8).Fade(.8));
+        for (int i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(seed, i) * width, Dice.At(seed + 1, i) * 1200, 3 + i % 4, 3 + i % 4), fire.Light(1.8).Fade(.8));
     };
 
     static Action<Pen, int> Undersea(uint water) => (pen, seed) =>
@@ -144,8 +148,8 @@ sealed class ElementPlaces : Place
         var sea = Hex(water);
         var dice = new Dice(seed);
         pen.GradientDown(RoundBox(0, 0, width, height, 0), sea.Light(2.2), sea, sea.Shade(1.5));
-        for (var i = 0; i < 7; i++) pen.Shaft(width * (i + .5) / 7, -120, 1.62 - i * .06, 1.74 - i * .06, 1250, SKColors.White, .20, 60);
-        for (var layer = 0; layer < 3; layer++)
+        for (int i = 0; i < 7; i++) pen.Shaft(width * (i + .5) / 7, -120, 1.62 - i * .06, 1.74 - i * .06, 1250, SKColors.White, .20, 60);
+        for (int layer = 0; layer < 3; layer++)
         {
             var reef = Ridge(width, 760 + layer * 60, 120 - layer * 34, seed + layer * 7, 380, height + 20);
             if (layer < 2) pen.Fill(reef, sea.Shade(.5 + layer * .4));
@@ -155,21 +159,24 @@ sealed class ElementPlaces : Place
                 pen.GradientDown(reef, Hex(0xE8D8A8).Mix(sea, .35), Hex(0xC8B080).Mix(sea, .45), sea.Shade(1.4));
                 pen.Clip(reef, () =>
                 {
-                    for (var i = 0; i < 40; i++) pen.Stroke(Curve(false, (dice.Between(0, width), 900 + i * 14), (dice.Between(0, width), 906 + i * 14)), 6, sea.Light(1.5).Fade(.18));
+                    for (int i = 0; i < 40; i++) pen.Stroke(Curve(false, (dice.Between(0, width), 900 + i * 14), (dice.Between(0, width), 906 + i * 14)), 6, sea.Light(1.5).Fade(.18));
                 });
             }
-            for (var i = 0; i < 10; i++)
+            for (int i = 0; i < 10; i++)
             {
-                double x = dice.Chance(.5) ? dice.Between(0, 620) : dice.Between(1940, width), foot = 860 + layer * 90 + dice.Between(0, 120);
+                double x = dice.Chance(.5) ? dice.Between(0, 620) : dice.Between(1940, width);
+                double foot = 860 + layer * 90 + dice.Between(0, 120);
                 if (layer > 0) DrawWeed(pen, x, foot, .8 + layer * .5, seed + i, layer == 1 ? sea.Shade(.9) : dice.Pick(Hex(0x5AA05A), Hex(0x8ABA4A), Hex(0x3F8A70)), layer == 2);
             }
         }
         foreach (var (x, y, size, colour) in new[] { (330, 1190, 1.5, Hex(0xF08A8A)), (2260, 1180, 1.7, Hex(0xF0A84A)), (560, 1290, 1.1, Hex(0xB88AD8)), (2060, 1300, 1.0, Hex(0xF08A8A)) })
             DrawCoral(pen, x, y, size, colour, (int)x);
-        for (var i = 0; i < 5; i++) DrawFish(pen, dice.Between(200, 2360), dice.Between(240, 640), dice.Between(.7, 1.3), dice.Pick(Hex(0xF0A030), Hex(0xE86A5A), Hex(0xF0E27A)), i % 2 == 0);
-        for (var i = 0; i < 70; i++)
+        for (int i = 0; i < 5; i++) DrawFish(pen, dice.Between(200, 2360), dice.Between(240, 640), dice.Between(.7, 1.3), dice.Pick(Hex(0xF0A030), Hex(0xE86A5A), Hex(0xF0E27A)), i % 2 == 0);
+        for (int i = 0; i < 70; i++)
         {
-            double size = dice.Between(4, 17), x = dice.Between(0, width), y = dice.Between(0, height);
+            double size = dice.Between(4, 17);
+            double x = dice.Between(0, width);
+            double y = dice.Between(0, height);
             pen.Stroke(Oval(x, y, size, size), 3, SKColors.White.Fade(.55));
             pen.Dot(x - size * .35, y - size * .35, size * .22, size * .22, SKColors.White.Fade(.8));
         }
@@ -177,9 +184,11 @@ sealed class ElementPlaces : Place
 
     static void DrawWeed(Pen pen, double x, double foot, double size, int seed, SKColor colour, bool inked)
     {
-        for (var blade = -1; blade <= 1; blade++)
+        for (int blade = -1; blade <= 1; blade++)
         {
-            double lean = Dice.SwingAt(seed, blade + 4) * 40 * size, top = foot - (150 + 90 * Dice.At(seed, blade + 9)) * size, from = x + blade * 22 * size;
+            double lean = Dice.SwingAt(seed, blade + 4) * 40 * size;
+            double top = foot - (150 + 90 * Dice.At(seed, blade + 9)) * size;
+            double from = x + blade * 22 * size;
             var leaf = Strip(22 * size, 7 * size, (from, foot), (from + lean, (foot * 2 + top) / 3), (from - lean * .6, (foot + top * 2) / 3), (from + lean, top));
             if (inked) pen.Cel(leaf, colour, 4.6, 5);
             else pen.Fill(leaf, colour);
@@ -210,7 +219,7 @@ sealed class ElementPlaces : Place
         pen.GradientDown(RoundBox(0, 0, width, height, 0), sky.Shade(2.2), sky.Shade(.8), Hex(0xE07AB8).Mix(sky, .4));
         foreach (var (x, y, radius, colour) in new[] { (700, 400, 760, 0x4A9AF0), (1900, 520, 820, 0xF06AB0), (1280, 300, 560, 0xB08AFF) }) pen.Glow(x, y, radius, Hex((uint)colour).Fade(.4), .6);
         var dice = new Dice(seed);
-        for (var i = 0; i < 320; i++)
+        for (int i = 0; i < 320; i++)
         {
             double size = dice.Between(1.5, 5);
             pen.FillUnlit(Oval(dice.Between(0, width), dice.Between(0, 1000), size, size), SKColors.White.Fade(dice.Between(.4, 1)));

@@ -19,7 +19,7 @@ sealed class FortressBattle : Place
             var face = new Surface((u, v) => new Knot(-40 + u * (Size.Width + 80), 920 - v * 430), 8);
             pen.Wall(face, stone);
             pen.Stones(face, stone.Shade(.35), 9, 26, .4);
-            for (var i = 0; i < 19; i++) pen.Cel(RoundBox(-30 + i * 140, 420, 90, 90, 6), stone.Light(.35), 6, 9);
+            for (int i = 0; i < 19; i++) pen.Cel(RoundBox(-30 + i * 140, 420, 90, 90, 6), stone.Light(.35), 6, 9);
             pen.Cel(RoundBox(-30, 494, Size.Width + 60, 26, 4), stone.Light(.5), 5, 6);
             var arch = Polygon(5, 1, (middle - 240, 930), (middle - 240, 700, -20), (middle, 540, -20, 50), (middle + 240, 700), (middle + 240, 930));
             pen.Cel(arch, stone.Light(.6), 7, 16);

@@ -17,9 +17,11 @@ sealed class GuildBattlefield : Place
         foreach (int side in Sides)
         {
             var colour = side < 0 ? Sea : Brick;
-            for (var i = 0; i < 3; i++)
+            for (int i = 0; i < 3; i++)
             {
-                double x = Middle + side * (420 + i * 330), y = 830 + i * 30, size = .8 + i * .24;
+                double x = Middle + side * (420 + i * 330);
+                double y = 830 + i * 30;
+                double size = .8 + i * .24;
                 int number = i;
                 view.Put(y, () => pen.Tent(x, y, size, colour, number + side + 3));
                 view.Put(y + 70, () => Standard(pen, x - side * 150, y + 70, size, colour, side < 0 ? Things.Mug : Things.Shield));
@@ -55,7 +57,7 @@ sealed class RaidGate : Place
             var rock = Hex(0x9A90A0);
             pen.Cel(Polygon(4, 12, (middle - 1000, 900), (middle - 760, 560, 40, 40), (middle - 520, 300, 30, 40), (middle - 180, 120, 30, 40), (middle + 120, 90, 20, 40),
                 (middle + 420, 260, 30, 40), (middle + 720, 500, 40, 40), (middle + 1020, 900)), rock, 7, 40);
-            for (var i = 0; i < 12; i++)
+            for (int i = 0; i < 12; i++)
                 pen.Fill(Brush(16, (middle + Dice.SwingAt(5, i) * 620, 330 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 40, 420 + i * 34), (middle + Dice.SwingAt(5, i) * 640 + 20, 500 + i * 30)),
                     rock.Shade(1).Fade(.6));
             var frame = Polygon(5, 3, (middle - 300, 880), (middle - 300, 520, -20), (middle, 280, -20, 60), (middle + 300, 520), (middle + 300, 880));
@@ -103,7 +105,7 @@ sealed class TowerFloor : Place
             pen.Torch(Middle + side * 1060, 600, 2.1);
             DrawBanner(pen, Middle + side * 340, 430, side < 0 ? Hex(0x8A3A4A) : Hex(0x3F5F9A), side < 0 ? Things.Crown : Things.Star);
         }
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             double top = Floor - i * 44, x = 2180 + i * 62;
             pen.Cel(Polygon(i, 1, (x, top - 44), (Width + 40, top - 46), (Width + 40, top + 6), (x, top + 6)), Hex(0x9A94B0), 5, 6);
@@ -114,7 +116,7 @@ sealed class TowerFloor : Place
         {
             for (int i = -14; i <= 14; i++) pen.Stroke(Curve(false, (Middle + i * 120, Floor), (Middle + i * 260, Height + 10)), 4, Ink.Fade(.42));
             double y = Floor;
-            for (var row = 0; row < 7; row++)
+            for (int row = 0; row < 7; row++)
             {
                 y += 26 + row * 17;
                 pen.Stroke(Curve(false, (0, y), (Width, y)), 4, Ink.Fade(.42));
@@ -144,7 +146,7 @@ sealed class TowerFloor : Place
             pen.Stroke(opening, 5, Ink);
             pen.Cord(11, 5, stone, (x, 336), (x, 738));
             pen.Cel(Polygon(seed, 1, (x - 150, 744), (x + 150, 744), (x + 156, 780), (x - 156, 780)), Hex(0xB8B2CC), 5, 6);
-            for (var i = 0; i < 2; i++) pen.Shaft(x - 60, 520, .95 + i * .16, 1.05 + i * .16, 900, Hex(0xFFF0C0), .22, 60);
+            for (int i = 0; i < 2; i++) pen.Shaft(x - 60, 520, .95 + i * .16, 1.05 + i * .16, 900, Hex(0xFFF0C0), .22, 60);
         }
     }
 

@@ -54,8 +54,8 @@ static class Halls
         var face = new Surface((u, v) => new Knot(u * Width, Floor - v * Floor), seed);
         if (style.Stripe is { } stripe)
         {
-            for (var i = 0; i < 20; i += 2) pen.Fill(Polygon(i, 2, (i * 128, 0), (i * 128 + 128, 0), (i * 128 + 128, Floor), (i * 128, Floor)), stripe.Shade(.4));
-            for (var i = 1; i < 20; i++) pen.Stroke(Curve(false, (i * 128, 0), (i * 128 + 3, Floor)), 4, Ink.Fade(.35));
+            for (int i = 0; i < 20; i += 2) pen.Fill(Polygon(i, 2, (i * 128, 0), (i * 128 + 128, 0), (i * 128 + 128, Floor), (i * 128, Floor)), stripe.Shade(.4));
+            for (int i = 1; i < 20; i++) pen.Stroke(Curve(false, (i * 128, 0), (i * 128 + 3, Floor)), 4, Ink.Fade(.35));
         }
         else if (style.IsWooden) pen.Planks(face, style.Wall, 24, 0);
         else pen.Stones(face, style.Wall.Light(.2), 12, 20, .46);
@@ -71,7 +71,7 @@ static class Halls
         {
             for (int i = -14; i <= 14; i++) pen.Stroke(Curve(false, (Middle + i * 130, Floor), (Middle + i * 300, Height + 10)), 4, Ink.Fade(.42));
             double y = Floor;
-            for (var row = 0; row < 7; row++)
+            for (int row = 0; row < 7; row++)
             {
                 y += 30 + row * 19;
                 if (style.IsWooden) continue;
@@ -79,7 +79,7 @@ static class Halls
                 pen.Stroke(Curve(false, (0, y + 5), (Width, y + 5)), 4, style.Floor.Light(2).Fade(.3));
             }
             var dice = new Dice(seed);
-            for (var i = 0; i < 40; i++)
+            for (int i = 0; i < 40; i++)
                 pen.Fill(Blob(dice.Between(0, Width), dice.Between(Floor, Height), dice.Between(50, 190), dice.Between(6, 18), i, .2),
                     (dice.Chance(.5) ? style.Floor.Light(1.2) : style.Floor.Shade(1)).Fade(.25));
             pen.Box(0, Floor, Width, 20, Hex(0x1E1230).Fade(.45));

@@ -28,21 +28,23 @@ sealed class Overlays : ListedPainter
 
     static void DrawStreamers(Pen pen)
     {
-        for (var i = 0; i < 4; i++) pen.Bunting(-20 + i * 650, 20 + i % 2 * 60, 630 + i * 650, 80 - i % 2 * 60, 150, 13, 2.2);
+        for (int i = 0; i < 4; i++) pen.Bunting(-20 + i * 650, 20 + i % 2 * 60, 630 + i * 650, 80 - i % 2 * 60, 150, 13, 2.2);
     }
 
     static void DrawFeast(Pen pen)
     {
-        for (var i = 0; i < 3; i++) pen.Bunting(-10 + i * 675, 40 + i % 2 * 20, 665 + i * 675, 60 - i % 2 * 20, 110, 11, 2.4);
+        for (int i = 0; i < 3; i++) pen.Bunting(-10 + i * 675, 40 + i % 2 * 20, 665 + i * 675, 60 - i % 2 * 20, 110, 11, 2.4);
     }
 
     static void DrawRing(Pen pen)
     {
         const int Stones = 17;
         pen.GroundShadow(330, 636, 240, 24, .6);
-        for (var i = 0; i < Stones; i++)
+        for (int i = 0; i < Stones; i++)
         {
-            double angle = (i + .5) / Stones * Math.Tau + Math.PI / 2, x = 310 + Math.Cos(angle) * 238, y = 320 + Math.Sin(angle) * 262;
+            double angle = (i + .5) / Stones * Math.Tau + Math.PI / 2;
+            double x = 310 + Math.Cos(angle) * 238;
+            double y = 320 + Math.Sin(angle) * 262;
             pen.At(x, y, angle * 180 / Math.PI, 1, 1, () =>
             {
                 pen.Cel(Polygon(i + 3, 3, (-40, -50, 0, 16), (44, -58, 0, 16), (44, 58, 0, 16), (-40, 50, 0, 16)), Hex(0x8E88A8).Shade(Dice.At(i, 4) * .5), 7, 12);
@@ -59,9 +61,12 @@ sealed class Overlays : ListedPainter
         SKColor[] tones = [Hex(0x3A2438), Hex(0x2E2440), Hex(0x44283A)];
         for (double x = -20; x < 2600; x += dice.Between(96, 150))
         {
-            double top = dice.Between(96, 150), size = dice.Between(.85, 1.15), place = x;
+            double top = dice.Between(96, 150);
+            double size = dice.Between(.85, 1.15);
+            double place = x;
             var tone = dice.Pick(tones);
-            int kind = dice.Below(5), seed = (int)x;
+            int kind = dice.Below(5);
+            int seed = (int)x;
             pen.Sized(place, top, size, () =>
             {
                 if (seed % 4 == 0) foreach (int side in Sides) pen.Cel(Strip(26, 20, (side * 50, 110), (side * 74, 30), (side * 60, -56)), tone, 5, 5);
@@ -86,13 +91,15 @@ sealed class Overlays : ListedPainter
 
     static void DrawLanterns(Pen pen)
     {
-        for (var line = 0; line < 4; line++)
+        for (int line = 0; line < 4; line++)
         {
             double left = -20 + line * 650;
             pen.Cord(9, 4, Hex(0x4A3A52), (left, 20), (left + 325, 170), (left + 650, 20));
-            for (var i = 1; i < 6; i++)
+            for (int i = 1; i < 6; i++)
             {
-                double part = i / 6.0, x = left + part * 650, y = 20 + 4 * part * (1 - part) * 150;
+                double part = i / 6.0;
+                double x = left + part * 650;
+                double y = 20 + 4 * part * (1 - part) * 150;
                 var paper = (i % 3) switch { 0 => Hex(0xF0703A), 1 => Gold, _ => Hex(0x5AB0A8) };
                 pen.Glow(x, y + 44, 120, paper.Light(1).Fade(.55));
                 pen.Cel(Blob(x, y + 42, 31, 36, i, .01, 10), paper, 5, 6);
@@ -104,7 +111,9 @@ sealed class Overlays : ListedPainter
 
     static void DrawCoin(Pen pen, double phase)
     {
-        double turn = Math.Cos(phase * Math.Tau), width = Math.Max(.12, Math.Abs(turn)), edge = Math.Sin(phase * Math.Tau) * 9;
+        double turn = Math.Cos(phase * Math.Tau);
+        double width = Math.Max(.12, Math.Abs(turn));
+        double edge = Math.Sin(phase * Math.Tau) * 9;
         pen.Cel(Blob(48 + edge / 2, 48, 38 * width + 4, 40, 3, .004, 14), DarkGold, 5, 4);
         pen.At(48 - edge / 2, 48, 0, width, 1, () =>
         {
@@ -124,12 +133,15 @@ sealed class Overlays : ListedPainter
         pen.Clip(disc, () =>
         {
             pen.Glow(0, 0, 200, colour.Light(1.2).Fade(.9), 1, SKBlendMode.SrcOver);
-            for (var arm = 0; arm < Arms * 2; arm++)
+            for (int arm = 0; arm < Arms * 2; arm++)
             {
                 var inner = new Corner[Steps * 2];
-                for (var i = 0; i < Steps; i++)
+                for (int i = 0; i < Steps; i++)
                 {
-                    double part = i / (Steps - 1.0), radius = 8 + part * 190, angle = (arm / (Arms * 2.0) + phase / Arms) * Math.Tau - part * 3.6, half = .05 + .20 * part * (1 - part) * 2;
+                    double part = i / (Steps - 1.0);
+                    double radius = 8 + part * 190;
+                    double angle = (arm / (Arms * 2.0) + phase / Arms) * Math.Tau - part * 3.6;
+                    double half = .05 + .20 * part * (1 - part) * 2;
                     inner[i] = (Math.Cos(angle - half) * radius, Math.Sin(angle - half) * radius);
                     inner[^(i + 1)] = (Math.Cos(angle + half) * radius, Math.Sin(angle + half) * radius);
                 }

@@ -33,19 +33,20 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
     public Panorama Sky(int clouds = 4)
     {
         pen.Heaven(Width, horizon + 320, horizon);
-        for (var i = 0; i < clouds; i++) pen.Cloud(Width * (i + .5) / clouds + _dice.Swing(120), horizon * _dice.Between(.42, .78), _dice.Between(220, 420), seed + i);
+        for (int i = 0; i < clouds; i++) pen.Cloud(Width * (i + .5) / clouds + _dice.Swing(120), horizon * _dice.Between(.42, .78), _dice.Between(220, 420), seed + i);
         return this;
     }
 
     public Panorama Mountains(int count = 5, double height = 190)
     {
-        for (var i = 0; i < count; i++) pen.Mountain(Width * (i + .5) / count + _dice.Swing(90), horizon + 20, _dice.Between(460, 660) * height / 190, height * _dice.Between(.7, 1.25), seed + i);
+        for (int i = 0; i < count; i++) pen.Mountain(Width * (i + .5) / count + _dice.Swing(90), horizon + 20, _dice.Between(460, 660) * height / 190, height * _dice.Between(.7, 1.25), seed + i);
         return this;
     }
 
     public Panorama Hills(SKColor colour, double woods = .5)
     {
-        Shape far = Ridge(Width, horizon, 50, seed + 11, 520, Ground + 200), near = Ridge(Width, horizon + 66, 46, seed + 23, 430, Ground + 220);
+        var far = Ridge(Width, horizon, 50, seed + 11, 520, Ground + 200);
+        var near = Ridge(Width, horizon + 66, 46, seed + 23, 430, Ground + 220);
         pen.Hill(far, colour, .46);
         if (woods > 0) pen.Woods(-20, Width, x => horizon + 16 - 50 * Roll(seed + 11, x, 520), 22, seed + 7, .44, 1 - woods);
         pen.Hill(near, colour.Mix(Hex(0x86B255), .3), .22);
@@ -76,7 +77,7 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
         pen.GradientDown(clearing, earth.Light(.6), earth, earth.Shade(.7));
         pen.Clip(clearing, () =>
         {
-            for (var i = 0; i < 46; i++)
+            for (int i = 0; i < 46; i++)
                 pen.Fill(Blob(Middle + _dice.Swing(radius), y + _dice.Swing(radius * .2), _dice.Between(14, 90), _dice.Between(4, 12), i, .2),
                     (_dice.Chance(.5) ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
         });
@@ -88,25 +89,28 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
     public Panorama Trail(SKColor earth)
     {
         const double Depth = 370;
-        double top = StageEdge + 36, bottom = top + Depth;
+        double top = StageEdge + 36;
+        double bottom = top + Depth;
         var trail = Ridge(Width, top, 16, seed + 41, 330, Height) - Ridge(Width + 200, bottom, 34, seed + 47, 420, Height + 40).Moved(-100, 0);
         pen.Fill(trail.Moved(0, 10), earth.Shade(1.6).Fade(.4));
         pen.GradientDown(trail, earth.Light(.6), earth, earth.Shade(.6));
         pen.Clip(trail, () =>
         {
-            for (var i = 0; i < 90; i++)
+            for (int i = 0; i < 90; i++)
             {
                 var stain = Blob(Dice.At(seed, i) * Width, top + Dice.At(seed + 1, i) * Depth, 20 + 90 * Dice.At(seed + 2, i), 4 + 9 * Dice.At(seed + 3, i), i, .2);
                 pen.Fill(stain, (i % 2 == 0 ? earth.Light(1.4) : earth.Shade(.9)).Fade(.35));
             }
-            for (var i = 0; i < 12; i++)
+            for (int i = 0; i < 12; i++)
             {
-                double x = Width * (i / 2) / 6 + Dice.SwingAt(seed, i) * 90, y = top + Depth * (i % 2 == 0 ? .3 : .64);
+                double x = Width * (i / 2) / 6 + Dice.SwingAt(seed, i) * 90;
+                double y = top + Depth * (i % 2 == 0 ? .3 : .64);
                 pen.Fill(Brush(11 + i % 2 * 4, (x, y), (x + 170, y - 7), (x + 360, y + 3)), earth.Shade(1.4).Fade(.3));
             }
-            for (var i = 0; i < 26; i++)
+            for (int i = 0; i < 26; i++)
             {
-                double depth = Dice.At(seed + 6, i), radius = 6 + 9 * depth * Dice.At(seed + 7, i);
+                double depth = Dice.At(seed + 6, i);
+                double radius = 6 + 9 * depth * Dice.At(seed + 7, i);
                 pen.Cel(Blob(Dice.At(seed + 5, i) * Width, top + depth * Depth, radius * 1.5, radius, i, .14), earth.Mix(Stone, .55), 2.2, 3);
             }
         });
@@ -125,9 +129,12 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
         pen.Clip(water, () =>
         {
             var bounds = water.Bounds;
-            for (var i = 0; i < 46; i++)
+            for (int i = 0; i < 46; i++)
             {
-                double depth = _dice.Next(), y = bounds.Top + depth * bounds.Height, x = _dice.Between(bounds.Left, bounds.Right), half = _dice.Between(26, 80) * (.4 + depth);
+                double depth = _dice.Next();
+                double y = bounds.Top + depth * bounds.Height;
+                double x = _dice.Between(bounds.Left, bounds.Right);
+                double half = _dice.Between(26, 80) * (.4 + depth);
                 pen.Fill(Brush(3 + 5 * depth, (x - half, y), (x - half * .3, y - 4), (x + half * .3, y + 2), (x + half, y - 1)), (_dice.Chance(.7) ? Hex(0xE2F8F4) : near.Shade(1.2)).Fade(.45));
             }
         });
@@ -151,9 +158,10 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
     /// <summary>Plants on both sides, leaving a gap in the middle.</summary>
     public Panorama Scatter(int count, double from, double to, double gap, Action<double, double, double, int> plant)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            double y = double.Lerp(from, to, i / Math.Max(1.0, count - 1)), x = _dice.Chance(.5) ? _dice.Between(-20, Middle - gap) : _dice.Between(Middle + gap, Width + 20);
+            double y = double.Lerp(from, to, i / Math.Max(1.0, count - 1));
+            double x = _dice.Chance(.5) ? _dice.Between(-20, Middle - gap) : _dice.Between(Middle + gap, Width + 20);
             int number = seed + i;
             if (Bare?.Contains(x, y) != true) Put(y, () => plant(x, y, Scale(y), number));
         }
@@ -164,9 +172,11 @@ sealed class Panorama(Pen pen, SKSizeI size, int seed, double horizon = 760)
     public void Finish(SKColor? grass = null, int tufts = 240, bool flowers = true, bool foreground = true)
     {
         var colour = pen.Light.HasSnow ? Hex(0xD3E0F0) : grass ?? Hex(0x6A9C3C);
-        for (var i = 0; i < tufts; i++)
+        for (int i = 0; i < tufts; i++)
         {
-            double y = double.Lerp(Ground + 30, Height, Math.Pow(_dice.Next(), .85)), x = _dice.Between(0, Width), scale = Scale(y);
+            double y = double.Lerp(Ground + 30, Height, Math.Pow(_dice.Next(), .85));
+            double x = _dice.Between(0, Width);
+            double scale = Scale(y);
             if (Bare is { } bare && (bare.Contains(x, y) || bare.Contains(x, y - 16))) continue;
             if (flowers && !pen.Light.HasSnow && i % 6 == 0) pen.Flower(x, y, 10 * scale, i);
             else pen.GrassTuft(x, y, 20 * scale, i, colour);

@@ -10,7 +10,9 @@ static class PlaceProps
     /// <summary>Five siblings, each with a coat and a hat of its own; a crow keeps the third company, and the fifth is none.</summary>
     public static void Scarecrow(this Pen pen, double x, double y, double size, int sibling = 0) => pen.Sized(x, y, size, () =>
     {
-        var (coat, straw, felt) = (coats[sibling], Hex(0xE0B84E), Hex(0x7A5A34));
+        var coat = coats[sibling];
+        var straw = Hex(0xE0B84E);
+        var felt = Hex(0x7A5A34);
         pen.GroundShadow(6, 2, 44, 10);
         pen.Cel(Polygon(1, 1, (-6, 2), (-5, -180), (6, -180), (7, 2)), Hex(0x8A5730), 4.6, 4);
         pen.Cel(Polygon(2, 1, (-82, -128), (-82, -140), (82, -142), (82, -130)), Hex(0x8A5730), 4.6, 4);
@@ -20,7 +22,7 @@ static class PlaceProps
         pen.Cel(Polygon(4, 1, (patch * 16 - 13, -112 + sibling * 5), (patch * 16 + 13, -116 + sibling * 5), (patch * 16 + 15, -92 + sibling * 5), (patch * 16 - 11, -88 + sibling * 5)),
             coats[(sibling + 1) % coats.Length].Lighter(.2), 3.6, 3);
         foreach (int side in Sides)
-            for (var i = -1; i <= 1; i++) pen.Fill(Brush(5, (side * 78, -130), (side * 92, -128 + i * 8), (side * 104, -122 + i * 16)), straw);
+            for (int i = -1; i <= 1; i++) pen.Fill(Brush(5, (side * 78, -130), (side * 92, -128 + i * 8), (side * 104, -122 + i * 16)), straw);
         pen.Cel(Blob(0, -184, 30, 32, 2, .04), Hex(0xE2C48A), 5, 7);
         foreach (int side in Sides)
         {
@@ -73,13 +75,13 @@ static class PlaceProps
         var face = Towers.Cylinder(66, 46, 190, 12);
         pen.Door(face, .42, 44, 72);
         pen.Window(face, .5, .56, 34, 40);
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             pen.At(-4, -206, 24 + i * 90, 1, 1, () =>
             {
                 pen.Cel(Polygon(i, .6, (-5, 0), (5, 0), (5, -172), (-5, -172)), Hex(0x8A5730), 4, 3);
                 pen.Cel(Polygon(i, .8, (6, -46), (46, -46), (46, -168), (6, -168)), Hex(0xF6E9CC), 4.4, 5);
-                for (var slat = 0; slat < 4; slat++) pen.Stroke(Curve(false, (6, -70 - slat * 26), (46, -70 - slat * 26)), 3, Hex(0xB08A5E));
+                for (int slat = 0; slat < 4; slat++) pen.Stroke(Curve(false, (6, -70 - slat * 26), (46, -70 - slat * 26)), 3, Hex(0xB08A5E));
             });
         }
         pen.Cel(Blob(-4, -206, 13, 13), Gold, 4, 3);
@@ -88,7 +90,8 @@ static class PlaceProps
     /// <summary>Every third goose is eating.</summary>
     public static void Goose(this Pen pen, double x, double y, double size, int seed, bool mirrored = false) => pen.Sized(x, y, size, () =>
     {
-        var (white, orange) = (Hex(0xFBF4E4), Hex(0xF0902A));
+        var white = Hex(0xFBF4E4);
+        var orange = Hex(0xF0902A);
         pen.GroundShadow(6, 4, 70, 14, .45);
         foreach (int side in Sides)
         {
@@ -132,7 +135,7 @@ static class PlaceProps
     {
         const double Half = 38;
         pen.GroundShadow(x, foot, 70, 14);
-        for (var rung = 1; rung < 9; rung++)
+        for (int rung = 1; rung < 9; rung++)
         {
             double share = rung / 9.0;
             pen.Cord(17, 9, Hex(0xB98550), (x - Half + aside * share, foot - height * share), (x + Half + aside * share, foot - height * share - 4));
@@ -143,9 +146,10 @@ static class PlaceProps
     /// <summary>They were meant for somebody.</summary>
     public static void Arrows(this Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
     {
-        for (var arrow = 0; arrow < 4; arrow++)
+        for (int arrow = 0; arrow < 4; arrow++)
         {
-            double foot = arrow * 42 - 66, sink = Dice.SwingAt(seed, arrow) * 14;
+            double foot = arrow * 42 - 66;
+            double sink = Dice.SwingAt(seed, arrow) * 14;
             pen.GroundShadow(foot + 8, sink, 20, 5);
             pen.At(foot, sink, 18 + Dice.SwingAt(seed + 1, arrow) * 16, 1, 1, () =>
             {
@@ -158,7 +162,8 @@ static class PlaceProps
     /// <summary>A log that has knocked politely so far.</summary>
     public static void BatteringRam(this Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
-        var (wood, iron) = (Hex(0x9A6236), Hex(0x7A7A8A));
+        var wood = Hex(0x9A6236);
+        var iron = Hex(0x7A7A8A);
         pen.GroundShadow(10, 4, 190, 22);
         foreach (int side in Sides) pen.Cel(Strip(15, 13, (side * 92 - 26, -20), (side * 80, -150), (side * 92 + 26, -20)), wood.Shade(.3), 4.6, 4);
         pen.Cel(RoundBox(-118, -160, 236, 18, 5), wood.Shade(.2), 4.6, 4);
@@ -181,7 +186,7 @@ static class PlaceProps
         pen.Canvas.Scale((float)size);
         pen.GroundShadow(6, 2, 34, 9);
         pen.Cel(Polygon(3, 1, (-8, 2), (-6, -190), (7, -190), (9, 2)), Hex(0x7B4A28), 4.6, 5);
-        for (var i = 0; i < boards.Length; i++)
+        for (int i = 0; i < boards.Length; i++)
         {
             int side = boards[i];
             double top = -178 + i * 40;

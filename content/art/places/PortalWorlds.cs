@@ -36,7 +36,7 @@ sealed class PortalWorlds : Place
         pen.At(Middle, 330, () =>
         {
             pen.Glow(0, 0, 260, Hex(0xFF9AE0).Fade(.7));
-            for (var arm = 0; arm < 6; arm++)
+            for (int arm = 0; arm < 6; arm++)
                 pen.At(0, 0, arm * 60, 1, 1, () =>
                 {
                     pen.Cord(15, 8, Hex(0xFFD0F4), (0, 0), (0, -96));
@@ -70,7 +70,7 @@ sealed class PortalWorlds : Place
         {
             pen.Fill(Polygon(2, 1, (x - half, Foot + 20), (x - half, shoulder), (x, top), (x - half * .34, shoulder + half * .3), (x - half * .34, Foot + 20)), SKColors.White.Fade(.42));
             pen.Fill(Polygon(3, 1, (x + half, Foot + 20), (x + half, shoulder), (x, top), (x + half * .46, shoulder + half * .3), (x + half * .46, Foot + 20)), Hex(0x3A62B0).Fade(.34));
-            for (var row = 0; row < 4; row++)
+            for (int row = 0; row < 4; row++)
                 pen.FillUnlit(RoundBox(x - half * .12, shoulder + half * (.8 + row * 1.15), half * .34, half * .56, half * .16), (row % 2 == 0 ? Hex(0xFFE08A) : Hex(0xFF9AE0)).Fade(.85));
         });
     }
@@ -86,7 +86,7 @@ sealed class PortalWorlds : Place
         pen.Cel(Smooth((-44, -186), (0, -170), (44, -186), (46, -168), (0, -150), (-46, -168)), isDoctor ? Brick : Sea, 4.6, 5);
         foreach (int side in Sides) pen.Dot(side * 16, -222, 5.5, 7, Ink);
         pen.Cel(Polygon(1, .4, (-4, -214), (4, -202), (54, -200, 0, 3)), Hex(0xF0902A), 4, 3);
-        for (var button = 0; button < 3; button++) pen.Dot(0, -136 + button * 42, 6, 6, Ink);
+        for (int button = 0; button < 3; button++) pen.Dot(0, -136 + button * 42, 6, 6, Ink);
         if (isDoctor)
         {
             pen.Cel(Polygon(2, .6, (-34, -242), (34, -242), (30, -268), (-30, -268)), Hex(0x3A3A52), 4.6, 4);
@@ -102,15 +102,17 @@ sealed class PortalWorlds : Place
 
     static void WindyHarvest(Pen pen)
     {
-        var (sand, straw) = (Hex(0xF0D48E), Hex(0xE6BC50));
+        var sand = Hex(0xF0D48E);
+        var straw = Hex(0xE6BC50);
         var view = new Panorama(pen, Halls.Size, 42, 560).Sky(7).Mountains(5, 190).Hills(Hex(0xD0B060), woods: 0).Earth(Hex(0xF2D27A), Hex(0xD8AE52), Hex(0xA47A3A))
             .Clearing(1190, 900, Hex(0xD8B478));
         view.Put(890, () => pen.Windmill(Middle, 900, 2.15));
         foreach (var (x, y, sibling, size) in new[] { (620, 920, 0, 1.35), (360, 1000, 3, 1.5), (1960, 920, 1, 1.4), (2230, 1010, 2, 1.65) }) view.Put(y, () => pen.Scarecrow(x, y, size, sibling));
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 26; i++)
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i < 26; i++)
             {
-                double x = i * 100 + row * 37 + Dice.SwingAt(row, i) * 20, y = 850 + row * 44;
+                double x = i * 100 + row * 37 + Dice.SwingAt(row, i) * 20;
+                double y = 850 + row * 44;
                 if (Math.Abs(x - Middle) < 430) continue;
                 int number = row * 26 + i;
                 view.Put(y, () => Sheaf(pen, x, y, .62 + row * .13, straw, number));
@@ -123,16 +125,18 @@ sealed class PortalWorlds : Place
 
     static void Sheaf(Pen pen, double x, double y, double size, SKColor straw, int seed) => pen.Sized(x, y, size, () =>
     {
-        for (var i = -2; i <= 2; i++) pen.Cel(Strip(9, 15, (i * 5, 0), (i * 11 + Dice.SwingAt(seed, i + 3) * 6, -64), (i * 19 + 14, -110)), straw.Shade(Dice.At(seed, i + 9) * .3), 3.4, 3);
+        for (int i = -2; i <= 2; i++) pen.Cel(Strip(9, 15, (i * 5, 0), (i * 11 + Dice.SwingAt(seed, i + 3) * 6, -64), (i * 19 + 14, -110)), straw.Shade(Dice.At(seed, i + 9) * .3), 3.4, 3);
         pen.Cel(RoundBox(-17, -46, 34, 13, 5), Brick, 3.4, 2);
     });
 
     static void Gusts(Pen pen, SKColor sand, int seed)
     {
         var dice = new Dice(seed);
-        for (var i = 0; i < 80; i++)
+        for (int i = 0; i < 80; i++)
         {
-            double x = dice.Between(-200, 2560), y = dice.Between(300, 1300), length = dice.Between(160, 620);
+            double x = dice.Between(-200, 2560);
+            double y = dice.Between(300, 1300);
+            double length = dice.Between(160, 620);
             pen.Fill(Brush(dice.Between(4, 13), (x, y), (x + length * .5, y - dice.Between(4, 40)), (x + length, y + dice.Swing(18))), sand.Light(1.2).Fade(dice.Between(.1, .32)));
         }
     }
@@ -151,7 +155,7 @@ sealed class PortalWorlds : Place
         Toadstool(pen, 2430, 1080, 1.2, Hex(0x4AA0B0), 9);
         Flytrap(pen, 420, 1240, 1.9, mirrored: false);
         Flytrap(pen, 2150, 1230, 1.7, mirrored: true);
-        for (var i = 0; i < 44; i++) pen.FillUnlit(Oval(Dice.At(5, i) * 2560, 200 + Dice.At(6, i) * 900, 4 + i % 4, 4 + i % 4), Hex(0xE8FFA0).Fade(.75));
+        for (int i = 0; i < 44; i++) pen.FillUnlit(Oval(Dice.At(5, i) * 2560, 200 + Dice.At(6, i) * 900, 4 + i % 4, 4 + i % 4), Hex(0xE8FFA0).Fade(.75));
     }
 
     static void Toadstool(Pen pen, double x, double y, double size, SKColor hat, int seed) => pen.Sized(x, y, size, () =>
@@ -178,14 +182,15 @@ sealed class PortalWorlds : Place
     /// <summary>Somebody has put it into a pot, which settles nothing.</summary>
     static void Flytrap(Pen pen, double x, double y, double size, bool mirrored) => pen.Sized(x, y, size, () =>
     {
-        var (leaf, mouth) = (Hex(0x6FB04A), Hex(0xD84A6A));
+        var leaf = Hex(0x6FB04A);
+        var mouth = Hex(0xD84A6A);
         pen.GroundShadow(8, 2, 84, 16);
         foreach (var (tipX, tipY) in new[] { (-110, -96), (104, -84), (-70, -140) })
             pen.Cel(Smooth(Sharp(0, -70), (tipX * .5, tipY - 24), Sharp(tipX, tipY), (tipX * .6, tipY + 34)), leaf.Shade(.3), 4.6, 6);
         pen.Cel(Strip(20, 15, (0, -60), (-26, -140), (8, -206)), leaf, 4.6, 5);
         pen.Cel(Smooth(Sharp(-6, -214), (40, -196), (100, -206), Sharp(132, -240), (70, -250), (10, -244)), mouth, 5, 6);
         pen.Cel(Smooth(Sharp(-16, -218), (-14, -276), (40, -312), (100, -300), Sharp(138, -262), (80, -266), (30, -246)), leaf, 5, 9);
-        for (var tooth = 0; tooth < 5; tooth++)
+        for (int tooth = 0; tooth < 5; tooth++)
         {
             pen.Cel(Polygon(tooth, .3, (28 + tooth * 22, -252 - tooth * 4), (44 + tooth * 22, -255 - tooth * 4), (38 + tooth * 21, -230 - tooth * 5)), Bone, 3, 2);
             if (tooth < 4) pen.Cel(Polygon(tooth, .3, (36 + tooth * 22, -208 - tooth * 3), (52 + tooth * 22, -210 - tooth * 4), (44 + tooth * 21, -230 - tooth * 4)), Bone, 3, 2);
@@ -206,9 +211,11 @@ sealed class PortalWorlds : Place
         pen.Skull(Middle, 930, 3.5, hasHorns: false);
         foreach (int side in Sides)
         {
-            for (var rib = 0; rib < 5; rib++)
+            for (int rib = 0; rib < 5; rib++)
             {
-                double x = Middle + side * (620 + rib * 128), y = 980 + rib * 62, high = 300 + rib * 22;
+                double x = Middle + side * (620 + rib * 128);
+                double y = 980 + rib * 62;
+                double high = 300 + rib * 22;
                 pen.GroundShadow(x, y, 50, 12);
                 pen.Cel(Strip(40, 12, (x, y), (x + side * 76, y - high * .5), (x + side * 30, y - high * .88), (x - side * 70, y - high)), Bone.Shade(.1 + rib % 2 * .16), 5.5, 8);
             }
@@ -230,7 +237,7 @@ sealed class PortalWorlds : Place
         pen.Cave(Halls.Size, 61, Hex(0x8A6434), Hex(0xFFD87A));
         pen.Cel(RoundBox(Middle - 540, Cornice, 1080, Foot - Cornice, 0), Hex(0x5A3A2A), 6, 0);
         pen.Glow(Middle, 720, 420, Hex(0xFFB84A).Fade(.75));
-        for (var step = 2; step >= 0; step--) pen.Cel(RoundBox(Middle - 600 - step * 46, Foot - 14 + step * 32, 1200 + step * 92, 36, 4), marble.Shade(step * .2), 5.5, 7);
+        for (int step = 2; step >= 0; step--) pen.Cel(RoundBox(Middle - 600 - step * 46, Foot - 14 + step * 32, 1200 + step * 92, 36, 4), marble.Shade(step * .2), 5.5, 7);
         foreach (int column in (int[])[-480, -290, 290, 480]) Column(pen, Middle + column, Foot - 14, 62, Foot - Cornice - 14, marble);
         foreach (int side in Sides)
             pen.Cel(Strip(104, 10, (Middle + side * 90, 262), (Middle + side * 330, 250), (Middle + side * 450, 130), (Middle + side * 400, 10)), Bone, 7, 20);
@@ -259,7 +266,7 @@ sealed class PortalWorlds : Place
             pen.At(x, y, turn, 1, 1, () =>
             {
                 pen.Cel(RoundBox(-110, -64, 200, 128, 12), marble.Shade(.25), 5.5, 14);
-                for (var flute = 0; flute < 3; flute++) pen.Line(Ink.Fade(.4), 4, (-100, -32 + flute * 32), (70, -32 + flute * 32));
+                for (int flute = 0; flute < 3; flute++) pen.Line(Ink.Fade(.4), 4, (-100, -32 + flute * 32), (70, -32 + flute * 32));
                 pen.Cel(Oval(90, 0, 34, 64), marble.Light(.5), 5.5, 6);
             });
         }
@@ -292,9 +299,10 @@ sealed class PortalWorlds : Place
             .Clearing(1190, 900, Hex(0xB08470));
         view.Put(880, () =>
         {
-            for (var log = 0; log < 27; log++)
+            for (int log = 0; log < 27; log++)
             {
-                double x = Middle - 806 + log * 62, top = 560 + Dice.SwingAt(8, log) * 26 - (Math.Abs(log - 13) < 6 ? 110 : 0);
+                double x = Middle - 806 + log * 62;
+                double top = 560 + Dice.SwingAt(8, log) * 26 - (Math.Abs(log - 13) < 6 ? 110 : 0);
                 pen.Cel(Polygon(log, 1.4, (x - 30, 900), (x - 29, top + 60), (x, top, 0, 4), (x + 29, top + 60), (x + 30, 900)), Timber.Shade(Dice.At(9, log) * .45), 5.5, 9);
             }
             foreach (int y in (ReadOnlySpan<int>)[680, 800]) pen.Cel(RoundBox(Middle - 830, y, 1660, 26, 8), Timber.Light(.4), 5, 5);
@@ -312,7 +320,7 @@ sealed class PortalWorlds : Place
     {
         foreach (int side in Sides) pen.Cel(Strip(26, 22, (x + side * 92, foot), (x + side * 66, 380)), Timber, 5.5, 6);
         pen.Cel(RoundBox(x - 120, 410, 240, 26, 5), Timber.Light(.3), 5.5, 5);
-        for (var board = 0; board < 6; board++) pen.Cel(RoundBox(x - 112 + board * 38, 330, 34, 84, 4), Timber.Shade(board % 2 * .25), 4.6, 5);
+        for (int board = 0; board < 6; board++) pen.Cel(RoundBox(x - 112 + board * 38, 330, 34, 84, 4), Timber.Shade(board % 2 * .25), 4.6, 5);
         foreach (int side in Sides) pen.Cel(RoundBox(x + side * 96 - 9, 200, 18, 140, 3), Timber, 5, 4);
         pen.Cel(Polygon(seed + 4, 2, (x - 156, 232, 0, 6), (x, 90, 6, 8), (x + 156, 232, 6, 6)), hide, 6, 14);
         pen.Flag(x, 92, hide.Light(.3), 1.9);
@@ -321,7 +329,7 @@ sealed class PortalWorlds : Place
     static void Cauldron(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         pen.GroundShadow(6, 2, 100, 18);
-        for (var log = 0; log < 4; log++) pen.At(log * 34 - 52, -8, log * 28 - 42, 1, 1, () => pen.Cel(RoundBox(-44, -10, 88, 20, 9), Timber, 4.6, 4));
+        for (int log = 0; log < 4; log++) pen.At(log * 34 - 52, -8, log * 28 - 42, 1, 1, () => pen.Cel(RoundBox(-44, -10, 88, 20, 9), Timber, 4.6, 4));
         foreach (int flame in (int[])[-40, 0, 40]) pen.Flame(flame, -16, .8);
         foreach (int side in Sides) pen.Cel(Strip(12, 10, (side * 100, 6), (side * 8, -236)), Timber.Shade(.2), 4.6, 4);
         pen.Cord(7, 3, Hex(0x6A6A78), (0, -226), (0, -142));
@@ -345,7 +353,8 @@ sealed class PortalWorlds : Place
 
     static void EngineRoom(Pen pen)
     {
-        var (steel, copper) = (Hex(0x8AA0AC), Hex(0xC8783E));
+        var steel = Hex(0x8AA0AC);
+        var copper = Hex(0xC8783E);
         pen.Hall(new(Hex(0x4A7A8A), Hex(0x5A8A94), Hex(0xB0F4F0)) { Arches = [], HasColumns = false }, 77);
         foreach (var (x, y, teeth, size, metal) in new[]
         {
@@ -375,7 +384,7 @@ sealed class PortalWorlds : Place
         {
             pen.Cel(Oval(0, 0, 112, 112), steel.Light(.3), 7, 12);
             pen.Cel(Oval(0, 0, 88, 88), Hex(0xFFF6DC), 5, 0);
-            for (var mark = 0; mark < 9; mark++)
+            for (int mark = 0; mark < 9; mark++)
                 pen.At(0, 0, mark * 30 - 120, 1, 1, () => pen.Line(mark > 6 ? Brick : Ink, mark > 6 ? 10 : 6, (0, -78), (0, -60)));
             pen.At(0, 0, 104, 1, 1, () => pen.Cel(Polygon(1, 0, (-8, 14), (0, -66), (8, 14)), Brick, 4, 0));
             pen.Dot(0, 0, 12, 12, Ink);
@@ -385,7 +394,7 @@ sealed class PortalWorlds : Place
         Nest(pen, 2200, 1220, 2);
         pen.Barrel(160, 1190, 2, 3);
         pen.Barrel(2420, 1180, 2.1, 5);
-        for (var puddle = 0; puddle < 4; puddle++) pen.Fill(Blob(640 + puddle * 420, 1330 + puddle % 2 * 40, 120, 18, puddle, .12), Gloom.Fade(.55));
+        for (int puddle = 0; puddle < 4; puddle++) pen.Fill(Blob(640 + puddle * 420, 1330 + puddle % 2 * 40, 120, 18, puddle, .12), Gloom.Fade(.55));
     }
 
     /// <summary>Built of what had fallen off.</summary>
@@ -398,9 +407,10 @@ sealed class PortalWorlds : Place
                 pen.Cel(Smooth((0, -62), (34, -18), (32, 22), (0, 40), (-32, 22), (-34, -18)), Hex(0xFBF0D8), 4.6, 8);
                 foreach (var (spotX, spotY) in new[] { (-12, -20), (12, 2), (4, -38) }) pen.Dot(spotX, spotY, 6, 5, Hex(0x6AA0A8));
             });
-        for (var twig = 0; twig < 26; twig++)
+        for (int twig = 0; twig < 26; twig++)
         {
-            double from = Dice.SwingAt(4, twig) * 100, y0 = -6 - Dice.At(5, twig) * 34;
+            double from = Dice.SwingAt(4, twig) * 100;
+            double y0 = -6 - Dice.At(5, twig) * 34;
             pen.Cord(11, 6, twig % 5 == 0 ? Hex(0x8AA0AC) : Timber.Light(Dice.At(6, twig) * .6), (from - 46, y0), (from, y0 + 12), (from + 46, y0 - 4));
         }
     });

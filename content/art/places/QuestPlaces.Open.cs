@@ -43,7 +43,7 @@ sealed class LostSockBay : Place
     {
         pen.GroundShadow(4, 2, 34, 8);
         pen.Cel(Smooth(Sharp(0, 4), (-28, -14), (-18, -34), (0, -38), (18, -34), (28, -14)), Hex(0xF0B8A0), 4, 5);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (0, 0), (i * 13, -32)), 2.6, Hex(0xB5705A));
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (0, 0), (i * 13, -32)), 2.6, Hex(0xB5705A));
     });
 
     /// <summary>Washing line between two oars; no two socks belong together.</summary>
@@ -52,9 +52,10 @@ sealed class LostSockBay : Place
         foreach (int side in Sides) pen.Cel(Strip(20, 15, (1000 + side * 420, 1440), (1000 + side * 400, 1300), (1000 + side * 390, 1150)), Hex(0xB98550), 5.5, 6);
         pen.Cord(8, 3.6, Hex(0xE9D8B0), (612, 1166), (820, 1206), (1000, 1216), (1180, 1206), (1388, 1166));
         SKColor[] colours = [Hex(0xC8402F), Hex(0x3F8FB0), Hex(0xE2A02E), Hex(0x6A9A3A), Hex(0x8A5AA8), Hex(0xF0E2C0)];
-        for (var i = 0; i < colours.Length; i++)
+        for (int i = 0; i < colours.Length; i++)
         {
-            double x = 690 + i * 122, y = 1214 - Math.Abs(i - 2.5) * 11;
+            double x = 690 + i * 122;
+            double y = 1214 - Math.Abs(i - 2.5) * 11;
             pen.At(x, y, (i * 37 % 11) - 5, 1.3, 1.3, () =>
             {
                 var sock = Smooth(Sharp(-16, 0), Sharp(16, 0), (15, 44), (26, 62), (58, 72), (56, 94), (20, 94), (-12, 78), (-17, 44));
@@ -77,12 +78,12 @@ sealed class TurnipFlats : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 103).Sky().Mountains(5, 150).Hills(Hex(0x9CBA5A)).Earth(Hex(0xC9B86A), Hex(0xA8904A), Hex(0x7A5E34));
-        for (var furrow = -12; furrow <= 12; furrow++)
+        for (int furrow = -12; furrow <= 12; furrow++)
             pen.Stroke(Curve(false, (1000 + furrow * 60, view.Ground + 10), (1000 + furrow * 240, 2020)), 16, Hex(0x6A4E2C).Fade(.35));
         view.Trail(Hex(0xCDAE74));
         foreach (var (row, y) in ((int[])[950, 1005, 1080, 1180, 1310]).Index())
         {
-            for (var column = -4; column <= 4; column++)
+            for (int column = -4; column <= 4; column++)
             {
                 double x = 1000 + column * (120 + (y - 880) * .36) + row % 2 * 50;
                 if (column == 0 && row > 2) continue;
@@ -194,7 +195,7 @@ sealed class OldTollRoad : Place
             pen.Cel(bar, Hex(0xF3E6C8), 5.5, 6);
             pen.Clip(bar, () =>
             {
-                for (var i = 0; i < 7; i++) pen.Fill(Polygon(1, 0, (-40 + i * 96, 16, 0, 0), (0 + i * 96, 16, 0, 0), (26 + i * 96, -16, 0, 0), (-14 + i * 96, -16, 0, 0)), Hex(0xC8402F));
+                for (int i = 0; i < 7; i++) pen.Fill(Polygon(1, 0, (-40 + i * 96, 16, 0, 0), (0 + i * 96, 16, 0, 0), (26 + i * 96, -16, 0, 0), (-14 + i * 96, -16, 0, 0)), Hex(0xC8402F));
             });
         });
     }
@@ -229,7 +230,7 @@ sealed class HermitsOrchard : Place
                 double size = view.Scale(y) * 1.25;
                 pen.Tree(x, y, size, seed, Hex(0x7DAA3E));
                 var dice = new Dice(seed);
-                for (var i = 0; i < 9; i++) pen.Thing(seed % 2 == 0 ? Things.Apple : Things.Plum, x + dice.Swing(46) * size, y - dice.Between(90, 170) * size, 24 * size);
+                for (int i = 0; i < 9; i++) pen.Thing(seed % 2 == 0 ? Things.Apple : Things.Plum, x + dice.Swing(46) * size, y - dice.Between(90, 170) * size, 24 * size);
             });
         }
         view.Put(1320, () => pen.Thing(Things.FruitBasket, 860, 1280, 110));
@@ -248,9 +249,10 @@ sealed class BeehiveMeadows : Place
             view.Put(y, () => DrawHive(pen, x, y, view.Scale(y) * 1.3, seed));
         view.Finish(Hex(0x78A83C), 460);
         var dice = new Dice(4);
-        for (var i = 0; i < 34; i++)
+        for (int i = 0; i < 34; i++)
         {
-            double x = dice.Between(150, 1850), y = dice.Between(860, 1300);
+            double x = dice.Between(150, 1850);
+            double y = dice.Between(860, 1300);
             pen.At(x, y, dice.Swing(30), .9, .9, () =>
             {
                 pen.Fill(Blob(2, -7, 9, 6, 1), SKColors.White.Fade(.7));
@@ -264,7 +266,7 @@ sealed class BeehiveMeadows : Place
     {
         pen.GroundShadow(10, 2, 80, 18);
         pen.Cel(Polygon(2, .8, (-56, -16), (56, -16), (60, -4), (-60, -4)), Wood, 4.6, 4);
-        for (var ring = 0; ring < 5; ring++)
+        for (int ring = 0; ring < 5; ring++)
         {
             double half = 48 - ring * ring * 2.2, top = -16 - ring * 22;
             pen.Cel(RoundBox(-half, top - 25, half * 2, 27, 13), (seed % 2 == 0 ? Hex(0xE0B04A) : Hex(0xD9A040)).Times(1 + ring * .02), 4.6, 6);
@@ -282,9 +284,10 @@ sealed class ScarecrowHill : Place
         var view = new Panorama(pen, Size, 120).Sky(5).Mountains().Hills(Hex(0xB8B25A)).Earth(Hex(0xE2C45E), Hex(0xC9A040), Hex(0x94702E));
         view.Trail(Hex(0xD9BF8C));
         var dice = new Dice(3);
-        for (var i = 0; i < 1800; i++)
+        for (int i = 0; i < 1800; i++)
         {
-            double y = double.Lerp(view.Ground + 30, 1960, i / 1800.0), x = dice.Between(0, 2000);
+            double y = double.Lerp(view.Ground + 30, 1960, i / 1800.0);
+            double x = dice.Between(0, 2000);
             if (y is > 1340 and < 1900 || Math.Abs(x - 1000) < 60 + (y - 880) * .2) continue;
             double size = view.Scale(y);
             pen.Fill(Brush(7 * size, (x, y), (x + 3, y - 30 * size), (x + dice.Swing(12), y - 62 * size)), i % 3 == 0 ? Hex(0xF2D878) : i % 3 == 1 ? Hex(0xD2A83E) : Hex(0xA8802E));

@@ -14,14 +14,16 @@ abstract class Woodland(int seed) : Place
 
     public override void Draw(Pen pen, string name)
     {
-        double width = Size.Width, height = Size.Height, floor = height * .47;
+        double width = Size.Width;
+        double height = Size.Height;
+        double floor = height * .47;
         var dice = new Dice(seed);
         pen.Gradient(RoundBox(0, 0, width, height, 0), new SKPoint((float)width * .3f, 0), new SKPoint((float)width * .6f, (float)height * .7f), Haze.Light(2.2), Haze, Haze.Mix(Hex(0x2F7A6A), .55));
         pen.Glow(width * .36, height * .22, width * .46, Hex(0xFFF6C0).Fade(.7), blend: SKBlendMode.SrcOver);
-        for (var i = 0; i < 20; i++) Trunk(dice.Between(0, width), dice.Between(20, 34), floor - 40 + dice.Swing(12), Haze.Mix(Hex(0x6FA486), .18), 0, i);
+        for (int i = 0; i < 20; i++) Trunk(dice.Between(0, width), dice.Between(20, 34), floor - 40 + dice.Swing(12), Haze.Mix(Hex(0x6FA486), .18), 0, i);
         pen.Fill(Ridge(width, floor - 40, 40, seed + 4, 260, height), Haze.Mix(Leaf, .25));
-        for (var i = 0; i < 12; i++) Trunk(i * width / 11 + dice.Swing(60), dice.Between(38, 58), floor + 10 + dice.Swing(14), Haze.Mix(Hex(0x3F7A5E), .55), 0, i + 40);
-        for (var i = 0; i < 14; i++)
+        for (int i = 0; i < 12; i++) Trunk(i * width / 11 + dice.Swing(60), dice.Between(38, 58), floor + 10 + dice.Swing(14), Haze.Mix(Hex(0x3F7A5E), .55), 0, i + 40);
+        for (int i = 0; i < 14; i++)
         {
             var crown = Puff(i * width / 13 + dice.Swing(50), dice.Between(60, 260), dice.Between(130, 210), dice.Between(80, 130), i, 11, .5);
             var tone = Haze.Mix(Leaf, .5);
@@ -29,7 +31,7 @@ abstract class Woodland(int seed) : Place
             pen.Band(crown, 10, 14, tone.Light(1.2));
         }
         pen.Fill(Ridge(width, floor + 16, 36, seed + 9, 300, height), Haze.Mix(Leaf, .55));
-        for (var i = 0; i < 22; i++) pen.Fill(Puff(dice.Between(0, width), floor + 24 + dice.Swing(12), dice.Between(60, 120), dice.Between(26, 44), i, 9, .6), Leaf.Mix(Haze, dice.Between(.1, .5)));
+        for (int i = 0; i < 22; i++) pen.Fill(Puff(dice.Between(0, width), floor + 24 + dice.Swing(12), dice.Between(60, 120), dice.Between(26, 44), i, 9, .6), Leaf.Mix(Haze, dice.Between(.1, .5)));
 
         var view = new Panorama(pen, Size, seed, floor - 50).Earth(Leaf.Light(1.5), Leaf.Light(.6), Leaf.Shade(.8)).Clearing(height * .76, width * .44, Earth);
         foreach (int side in Sides)
@@ -49,8 +51,8 @@ abstract class Woodland(int seed) : Place
         }
         Furnish(pen, view);
         view.Finish(Leaf.Shade(.2), 130);
-        for (var i = 0; i < 6; i++) pen.Shaft(width * .2, -160, .42 + i * .18, .48 + i * .18 + .06 * Dice.At(i, 3), height * 1.05, Hex(0xFFF3B4), .22, 30);
-        for (var i = 0; i < 30; i++) pen.Glow(dice.Between(width * .15, width * .9), dice.Between(height * .2, height * .75), dice.Between(5, 12), Hex(0xFFF6B8).Fade(.7));
+        for (int i = 0; i < 6; i++) pen.Shaft(width * .2, -160, .42 + i * .18, .48 + i * .18 + .06 * Dice.At(i, 3), height * 1.05, Hex(0xFFF3B4), .22, 30);
+        for (int i = 0; i < 30; i++) pen.Glow(dice.Between(width * .15, width * .9), dice.Between(height * .2, height * .75), dice.Between(5, 12), Hex(0xFFF6B8).Fade(.7));
 
         void Trunk(double x, double thick, double foot, SKColor colour, double ink, int number)
         {
@@ -63,9 +65,10 @@ abstract class Woodland(int seed) : Place
                 pen.Band(trunk, thick * .16, 0, colour.Light(1.1));
                 pen.Band(trunk, -thick * .2, 0, colour.Shade(.7));
             }
-            for (var i = 0; ink > 0 && i < 7; i++)
+            for (int i = 0; ink > 0 && i < 7; i++)
             {
-                double barkX = x + dice.Swing(thick * .26), barkY = dice.Between(60, foot - 160);
+                double barkX = x + dice.Swing(thick * .26);
+                double barkY = dice.Between(60, foot - 160);
                 pen.Fill(Brush(6, (barkX, barkY), (barkX + 6, barkY + 50), (barkX - 2, barkY + 110)), Ink.Fade(.35));
             }
         }
@@ -132,7 +135,7 @@ sealed class GossipGrove() : Woodland(112)
             {
                 pen.GroundShadow(foot, 1186, 120, 24);
                 pen.Cel(Strip(62, 30, (foot, 1190), (foot + side * 30, 900), (foot - side * 60, 640), (foot - side * 190, 470)), Bark, 5.5, 9);
-                for (var i = 0; i < 7; i++) pen.Fill(Brush(9, (foot + side * 16 - 22, 1120 - i * 64), (foot + side * 12, 1116 - i * 64), (foot + side * 18 + 14, 1122 - i * 64)), Ink.Fade(.7));
+                for (int i = 0; i < 7; i++) pen.Fill(Brush(9, (foot + side * 16 - 22, 1120 - i * 64), (foot + side * 12, 1116 - i * 64), (foot + side * 18 + 14, 1122 - i * 64)), Ink.Fade(.7));
                 pen.Crown(foot - side * 220, 400, 190, 140, Leaf, side + 20, 6);
                 foreach (int eye in Sides) pen.Dot(foot + side * 6 + eye * 13, 856, 5, 8, Ink);
                 pen.Fill(Smooth((foot - 10, 886), (foot + 14, 880), (foot + 12, 902)), Ink);
@@ -161,7 +164,8 @@ sealed class BrambleMaze : Place
     static void DrawHedge(Pen pen, double from, int side, double y, double height, int seed)
     {
         const double Reach = 1500;
-        double left = side < 0 ? from - Reach : from, right = left + Reach;
+        double left = side < 0 ? from - Reach : from;
+        double right = left + Reach;
         pen.GroundShadow(from + side * 300, y + 6, 500, 30);
         var hedge = Puff((left + right) / 2, y - height * .5, Reach / 2, height * .56, seed, 34, .56) + RoundBox(left, y - height * .6, Reach, height * .62, 30);
         var leaf = Hex(0x4E7E3A);
@@ -171,14 +175,15 @@ sealed class BrambleMaze : Place
         pen.Clip(hedge, () =>
         {
             var dice = new Dice(seed);
-            for (var i = 0; i < 70; i++)
+            for (int i = 0; i < 70; i++)
             {
-                double x = dice.Between(left, right), leafY = dice.Between(y - height, y);
+                double x = dice.Between(left, right);
+                double leafY = dice.Between(y - height, y);
                 pen.Fill(Puff(x, leafY, 34, 22, i, 7, .6), (dice.Chance(.5) ? leaf.Light(1) : leaf.Shade(.8)).Fade(.5));
                 if (i % 3 == 0) pen.Thing(Things.Blackberry, x, leafY, 30);
             }
         });
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
             pen.Cel(Strip(13, 4, (from - side * 10, y - 20 - i * height * .26), (from - side * (60 + i * 14), y - 60 - i * height * .26), (from - side * (50 + i * 20), y - 110 - i * height * .22)),
                 Hex(0x6A4A3A), 4, 3);
     }
@@ -196,7 +201,7 @@ abstract class Heights(int seed) : Place
         Furnish(pen, view);
         view.Finish(tufts: 110);
         var dice = new Dice(seed);
-        for (var i = 0; i < 130; i++)
+        for (int i = 0; i < 130; i++)
         {
             double size = dice.Between(2, 6.5);
             pen.FillUnlit(Oval(dice.Between(0, Size.Width), dice.Between(0, Size.Height), size, size), SKColors.White.Fade(dice.Between(.5, .95)));
@@ -244,7 +249,7 @@ sealed class ThreeCoatPeak() : Heights(111)
         pen.Cel(Puff(0, 28, 54, 20, 3, 9, .7), Hex(0xF4EFE4), 4.6, 5);
         pen.Cel(Puff(0, 238, 66, 15, 5, 11, .7), Hex(0xF4EFE4), 4.6, 5);
         pen.Stroke(Curve(false, (0, 48), (2, 140), (0, 226)), 4, Ink);
-        for (var i = 0; i < 3; i++) pen.Cel(Blob(-13, 88 + i * 44, 6, 6), Gold, 3, 1);
+        for (int i = 0; i < 3; i++) pen.Cel(Blob(-13, 88 + i * 44, 6, 6), Gold, 3, 1);
     });
 }
 
@@ -258,9 +263,9 @@ sealed class ThinAirLedge() : Heights(121)
         view.Put(880, () =>
         {
             pen.Fill(RoundBox(-20, 880, 2040, 1140, 0), Hex(0xB9D0EA));
-            for (var i = 0; i < 11; i++) pen.Cloud(i * 200 + Dice.SwingAt(i, 6) * 40, 905, 320, i + 23);
-            for (var i = 0; i < 9; i++) pen.Cloud(i * 250 + Dice.SwingAt(i) * 60, 1020 + Dice.SwingAt(i, 2) * 60, 420, i + 3);
-            for (var i = 0; i < 7; i++) pen.Cloud(i * 320 + Dice.SwingAt(i, 4) * 60, 1190 + Dice.SwingAt(i, 5) * 40, 560, i + 13);
+            for (int i = 0; i < 11; i++) pen.Cloud(i * 200 + Dice.SwingAt(i, 6) * 40, 905, 320, i + 23);
+            for (int i = 0; i < 9; i++) pen.Cloud(i * 250 + Dice.SwingAt(i) * 60, 1020 + Dice.SwingAt(i, 2) * 60, 420, i + 3);
+            for (int i = 0; i < 7; i++) pen.Cloud(i * 320 + Dice.SwingAt(i, 4) * 60, 1190 + Dice.SwingAt(i, 5) * 40, 560, i + 13);
             foreach (var (x, y) in new[] { (1900, 1380), (2000, 1600), (1940, 1820), (1700, 2020) }) pen.Cloud(x, y, 640, y);
         });
         view.Put(1300, () =>
@@ -271,7 +276,7 @@ sealed class ThinAirLedge() : Heights(121)
             pen.GradientDown(snow, Hex(0xF8FBFF), Hex(0xE6EEF9), Hex(0xCFDCEE));
             pen.Band(snow, -10, -22, Hex(0xA9BEDE));
             // Footprints lead to the edge, and none back.
-            for (var i = 0; i < 17; i++) pen.Dot(60 + i * 104, 1660 - i * 7 + i % 2 * 34, 27, 9, Hex(0xA9BEDE).Fade(.7));
+            for (int i = 0; i < 17; i++) pen.Dot(60 + i * 104, 1660 - i * 7 + i % 2 * 34, 27, 9, Hex(0xA9BEDE).Fade(.7));
         });
         view.Put(1310, () => pen.Signpost(1100, 1310, 1.5, 1));
         view.Put(1320, () => pen.Pine(200, 1320, 1.9, 4));
@@ -288,7 +293,7 @@ abstract class Marsh(int seed) : Place
     {
         pen.Cel(Blob(x, y, 54 * size, 17 * size, seed, .04) - Polygon(1, 0, (x, y, 0, 0), (x + 70 * size, y - 14 * size, 0, 0), (x + 70 * size, y + 6 * size, 0, 0)), Hex(0x6FA84A), 4, 4);
         if (seed % 3 == 0)
-            for (var petal = -2; petal <= 2; petal++)
+            for (int petal = -2; petal <= 2; petal++)
                 pen.Cel(Smooth((x, y - 4), (x + petal * 9 * size - 5, y - 18 * size), (x + petal * 12 * size, y - 30 * size + Math.Abs(petal) * 6), (x + petal * 9 * size + 5, y - 16 * size)),
                     Hex(0xF4D0E0), 3, 2);
     }
@@ -300,23 +305,26 @@ abstract class Marsh(int seed) : Place
         view.Water(Smooth((-60, far + 30), (width * .22, far - 16), (width * .52, far + 10), (width * .80, far - 24), (width + 60, far + 20),
             (width + 60, near - 20), (width * .70, near), (width * .36, near - 14), (-60, near)), Hex(0x8FB8A0), Hex(0x2E5A58));
         view.Trail(Hex(0xA89462)).Scatter(9, view.Ground + 20, far, width * .16, (x, y, size, number) => pen.DeadTree(x, y, size * 1.7, number));
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
         {
-            double x = Dice.At(seed, i) * width, y = (i % 2 == 0 ? far : near) + 24 * Dice.SwingAt(seed + 3, i);
+            double x = Dice.At(seed, i) * width;
+            double y = (i % 2 == 0 ? far : near) + 24 * Dice.SwingAt(seed + 3, i);
             if (Math.Abs(x - view.Middle) < 260) continue;
             int number = i;
             view.Put(y, () => DrawReeds(pen, x, y, view.Scale(y), number));
         }
         Furnish(pen, view);
         view.Finish(Hex(0x6A8A4A), 160, flowers: false);
-        for (var i = 0; i < 5; i++) pen.Glow(width * (i + .5) / 5, far + 90 * Dice.SwingAt(seed, i), width * .26, Hex(0xE4F0E0).Fade(.22), .22, SKBlendMode.SrcOver);
+        for (int i = 0; i < 5; i++) pen.Glow(width * (i + .5) / 5, far + 90 * Dice.SwingAt(seed, i), width * .26, Hex(0xE4F0E0).Fade(.22), .22, SKBlendMode.SrcOver);
     }
 
     static void DrawReeds(Pen pen, double x, double y, double size, int seed)
     {
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
         {
-            double top = y - (90 + 50 * Dice.At(seed, i)) * size, lean = Dice.SwingAt(seed, i + 7) * 26 * size, foot = x + (i - 2) * 11 * size;
+            double top = y - (90 + 50 * Dice.At(seed, i)) * size;
+            double lean = Dice.SwingAt(seed, i + 7) * 26 * size;
+            double foot = x + (i - 2) * 11 * size;
             pen.Cord(6 * size, 2.8 * size, Hex(0x7FA24A), (foot, y), (foot + lean * .4, (y + top) / 2), (foot + lean, top));
             if (i % 2 == 0) pen.Cel(Strip(11 * size, 11 * size, (foot + lean, top - 6 * size), (foot + lean * 1.1, top + 26 * size)), Hex(0x7A4E2C), 3, 2);
         }
@@ -387,7 +395,7 @@ sealed class EchoQuarry : Place
     public override void Draw(Pen pen, string name)
     {
         var view = new Panorama(pen, Size, 108, 520).Sky(4).Mountains(4, 170).Hills(Hex(0x9CA86C), .5);
-        for (var terrace = 0; terrace < 4; terrace++) DrawTerrace(pen, terrace);
+        for (int terrace = 0; terrace < 4; terrace++) DrawTerrace(pen, terrace);
         view.Earth(Hex(0xDDC596), Hex(0xC0A070), Hex(0x86694A));
         view.Clearing(1290, 960, Hex(0xDCC08C));
         foreach (var (x, y, width, seed) in new[] { (380, 990, 230, 2), (560, 1030, 170, 5), (2080, 1000, 240, 3), (1900, 1050, 160, 6), (90, 1060, 280, 7), (2380, 1060, 300, 8), (980, 940, 150, 4) })
@@ -407,7 +415,8 @@ sealed class EchoQuarry : Place
         double top = 560 + number * 62, width = 2484;
         var face = new Surface((u, v) =>
         {
-            double x = -20 + u * (width + 40), bowl = Math.Pow((u - .5) * 2, 2);
+            double x = -20 + u * (width + 40);
+            double bowl = Math.Pow((u - .5) * 2, 2);
             return new Knot(x, top + 150 - v * 110 - bowl * (150 - number * 20));
         }, number + 31);
         var stone = Hex(0xC8A878).Shade(.5 - number * .14);
@@ -438,9 +447,12 @@ sealed class GiantsStaircase : Place
     {
         var view = new Panorama(pen, Size, 118, 600).Sky(5).Mountains(5, 230).Hills(Hex(0x8FB56C), .6).Earth(Hex(0xB4C95E), Hex(0x8AB34B), Hex(0x5A9140));
         view.Trail(Hex(0xD9BF8C));
-        for (var step = 6; step >= 0; step--)
+        for (int step = 6; step >= 0; step--)
         {
-            double y = 1050 - step * 104, half = 640 - step * 62, middle = 1242 + step * 30, height = 116;
+            double y = 1050 - step * 104;
+            double half = 640 - step * 62;
+            double middle = 1242 + step * 30;
+            double height = 116;
             int number = step;
             view.Put(1050 - step, () =>
             {
@@ -478,8 +490,8 @@ sealed class DripstoneCellar : Place
     {
         pen.Cave(Size, 116, Hex(0x6A7A94), Hex(0x8FD0E8));
         pen.GroundShadow(1010, 1270, 420, 46, .7);
-        for (var row = 0; row < 3; row++)
-            for (var keg = 0; keg < 3 - row; keg++) pen.Keg(1000 + (keg - (2 - row) / 2.0) * 196, 1180 - row * 168, 98, row * 3 + keg);
+        for (int row = 0; row < 3; row++)
+            for (int keg = 0; keg < 3 - row; keg++) pen.Keg(1000 + (keg - (2 - row) / 2.0) * 196, 1180 - row * 168, 98, row * 3 + keg);
         foreach (var (x, y, size) in new[] { (620, 1270, 1.3), (1390, 1290, 1.5), (1000, 750, 1.1) }) pen.Candle(x, y, size * 1.6, 200);
         pen.Barrel(330, 1300, 2, 4);
         pen.Barrel(200, 1320, 1.8, 5);

@@ -17,7 +17,7 @@ sealed class Registry : Place
     {
         pen.Light = Dim;
         pen.Box(0, 0, Width, Height, Hex(0x7A4E2E));
-        var number = 0;
+        int number = 0;
         for (double y = Floor - CellHeight - 26; y > -CellHeight; y -= CellHeight + 24)
         {
             for (double x = -CellWidth * .3; x < Width; x += CellWidth + Frame) DrawCell(pen, x, y, ++number * 7);
@@ -50,7 +50,7 @@ sealed class Registry : Place
                 case < 6: DrawBooks(pen, x + 12, floor, CellWidth - 24, CellHeight * .86, seed); break;
                 case 6: Found([Things.Helmet, Things.Bag, Things.Boots, Things.Chest], middle, .66); break;
                 case 7:
-                    for (var i = 0; i < 4; i++) pen.Bottle(x + CellWidth * (.16 + i * .22), floor, 1.8, seed * 5 + i * 3);
+                    for (int i = 0; i < 4; i++) pen.Bottle(x + CellWidth * (.16 + i * .22), floor, 1.8, seed * 5 + i * 3);
                     break;
                 case 8:
                     Found([Things.Skull, Things.Trophy, Things.Crown, Things.Lock], middle - 38, .54);
@@ -70,9 +70,11 @@ sealed class Registry : Place
     {
         ReadOnlySpan<SKColor> colours = [Hex(0x9A3B30), Hex(0x3E6FA0), Hex(0x4F7F3C), Hex(0x7A5AA0), Hex(0xB07A2E), Hex(0xC8B48A)];
         double left = x;
-        for (var i = 0; left < x + width - 20; i++)
+        for (int i = 0; left < x + width - 20; i++)
         {
-            double thick = double.Lerp(18, 34, Dice.At(seed, i)), tall = height * double.Lerp(.62, .92, Dice.At(seed, i + 50)), right = left + thick - 3;
+            double thick = double.Lerp(18, 34, Dice.At(seed, i));
+            double tall = height * double.Lerp(.62, .92, Dice.At(seed, i + 50));
+            double right = left + thick - 3;
             pen.Cel(Polygon(seed + i, .6, (left, floor, 0, 3), (right, floor, 0, 3), (right, floor - tall, 0, 3), (left, floor - tall, 0, 3)), colours[(int)(Dice.At(seed, i + 90) * 5.99)], 3.6, 4);
             pen.Box(left + 3, floor - tall * .82, thick - 9, 5, Gold);
             pen.Box(left + 3, floor - tall * .24, thick - 9, 5, Gold);
@@ -82,10 +84,10 @@ sealed class Registry : Place
 
     static void DrawScrolls(Pen pen, double x, double floor, double width, int seed)
     {
-        var count = (int)(width / 46);
-        for (var row = 0; row < 3; row++)
+        int count = (int)(width / 46);
+        for (int row = 0; row < 3; row++)
         {
-            for (var i = 0; i < count - row; i++)
+            for (int i = 0; i < count - row; i++)
             {
                 if (Dice.At(seed + row, i) < .12) continue;
                 double middleX = x + 24 + i * 46 + row * 23, middleY = floor - 23 - row * 38;

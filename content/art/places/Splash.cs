@@ -22,7 +22,8 @@ sealed class Splash : ListedPainter
     static void Draw(SKCanvas canvas, bool stands)
     {
         var size = stands ? Standing : Lying;
-        float density = canvas.TotalMatrix.ScaleX, scale = size.Height / (float)Lying.Height;
+        float density = canvas.TotalMatrix.ScaleX;
+        float scale = size.Height / (float)Lying.Height;
         var dragon = stands ? new Guest(() => Bestiary.Create("dragon", 8), 640, 1420, 1180, 760, true) : new Guest(() => Bestiary.Create("dragon", 8), 1300, 1024, 1500, 800, false);
         var guests = (stands ? Columns : Rows).Select(row => new Guest(() => Hero(row.Class), row.X, row.Y, row.Width, row.Height, row.Mirrored)).Prepend(dragon);
         var pictures = Task.Run(() => guests.AsParallel().AsOrdered().Select(guest => (Guest: guest, Picture: guest.Paint(density))).ToArray()); // this is the first thing that anybody sees

@@ -11,19 +11,21 @@ static class StageParts
     {
         const int Folds = 9, Steps = 14;
         const double Tie = .58;
-        double width = right - left, ropeY = double.Lerp(top, bottom, Tie);
+        double width = right - left;
+        double ropeY = double.Lerp(top, bottom, Tie);
         var cloth = Strip(0, 1);
         pen.At(-side * 26, 14, () => pen.Blur(cloth, Hex(0x140818).Fade(.6), 26));
         pen.Ink(cloth, 6.5);
-        for (var fold = 0; fold < Folds; fold++)
+        for (int fold = 0; fold < Folds; fold++)
         {
             double from = fold / (double)Folds, to = (fold + 1) / (double)Folds;
             var tone = colour.Times(.86 + .24 * Dice.At(side + 5, fold));
-            SKPoint start = At(from, 0), end = At(to, 0);
+            var start = At(from, 0);
+            var end = At(to, 0);
             pen.Gradient(Strip(from, to), new SKPoint(Math.Min(start.X, end.X), 0), new SKPoint(Math.Max(start.X, end.X), 0), tone.Shade(1.5), tone.Light(.55), tone, tone.Shade(1.25));
             if (fold == 0) continue;
             var crease = new Knot[Steps + 1];
-            for (var i = 0; i <= Steps; i++) crease[i] = At(from, i / (double)Steps);
+            for (int i = 0; i <= Steps; i++) crease[i] = At(from, i / (double)Steps);
             pen.Stroke(Curve(false, crease), 4, Ink.Fade(.55));
         }
         pen.Clip(cloth, () =>
@@ -31,7 +33,8 @@ static class StageParts
             pen.Glow(side < 0 ? left + width * .2 : right - width * .2, ropeY + 70, width * .5, Hex(0x20060E).Fade(.75), .6, SKBlendMode.SrcOver);
             pen.Fill(RoundBox(left - 20, top, width + 40, 90, 0), Hex(0x20060E).Fade(.35));
         });
-        double wall = side < 0 ? left - 8 : right + 8, knot = At(1, Tie).X;
+        double wall = side < 0 ? left - 8 : right + 8;
+        double knot = At(1, Tie).X;
         using var rope = Curve(false, (wall, ropeY - 34), ((wall + knot) / 2, ropeY + 16), (knot - side * 4, ropeY - 6));
         pen.GoldRope(rope, 24, 34);
         Tassel(pen, knot + side * 26, ropeY + 8);
@@ -47,7 +50,7 @@ static class StageParts
         {
             var path = new SKPathBuilder();
             path.MoveTo(At(from, 0));
-            for (var i = 1; i <= Steps; i++) path.LineTo(At(from, i / (double)Steps));
+            for (int i = 1; i <= Steps; i++) path.LineTo(At(from, i / (double)Steps));
             for (int i = Steps; i >= 0; i--) path.LineTo(At(to, i / (double)Steps));
             path.Close();
             return path.Detach();
@@ -82,12 +85,14 @@ static class StageParts
         const int Creases = 5;
         double width = (right - left) / swags;
         pen.Box(left, y - 60, right - left, 70, colour.Shade(1.2));
-        for (var i = 0; i < swags; i += 2) Swag(i);
-        for (var i = 1; i < swags; i += 2) Swag(i);
+        for (int i = 0; i < swags; i += 2) Swag(i);
+        for (int i = 1; i < swags; i += 2) Swag(i);
 
         void Swag(int number)
         {
-            double from = left + (number - .10) * width, to = left + (number + 1.10) * width, middle = (from + to) / 2;
+            double from = left + (number - .10) * width;
+            double to = left + (number + 1.10) * width;
+            double middle = (from + to) / 2;
             var swag = Smooth((from, y - 50), (middle, y - 54), (to, y - 50), (to - width * .06, y + height * .30), (to - width * .26, y + height * .80), (middle, y + height),
                 (from + width * .26, y + height * .80), (from + width * .06, y + height * .30));
             pen.At(4, 12, () => pen.Stroke(swag, 18, Hex(0x140818).Fade(.4)));
@@ -95,9 +100,11 @@ static class StageParts
             pen.Gradient(swag, new SKPoint((float)from, (float)y), new SKPoint((float)to, (float)(y + height * .4)), colour.Light(.8), colour, colour.Shade(1.1));
             pen.Clip(swag, () =>
             {
-                for (var crease = 1; crease < Creases; crease++)
+                for (int crease = 1; crease < Creases; crease++)
                 {
-                    double t = crease / (double)Creases, side = y - 40 + t * height * .35, sag = y - 30 + t * height;
+                    double t = crease / (double)Creases;
+                    double side = y - 40 + t * height * .35;
+                    double sag = y - 30 + t * height;
                     pen.Stroke(Curve(false, (from + width * .02, side), (middle, sag), (to - width * .02, side)), 9 * t + 4, colour.Shade(2.2).Fade(.65));
                     pen.Stroke(Curve(false, (from + width * .02, side - 12), (middle, sag - 14), (to - width * .02, side - 12)), 6, colour.Light(1.6).Fade(.30));
                 }
@@ -127,7 +134,9 @@ static class StageParts
         pen.Gradient(side, new SKPoint((float)(x - radius), 0), new SKPoint((float)(x + radius), 0), Hex(0xC98A4A), Hex(0xE0AC68), Hex(0x8A552C), Hex(0x4E2C1A));
         for (int i = -5; i <= 5; i++)
         {
-            double angle = i * .27, studX = x + Math.Sin(angle) * radius, studY = y + height * .60 + Math.Cos(angle) * radius * Flat;
+            double angle = i * .27;
+            double studX = x + Math.Sin(angle) * radius;
+            double studY = y + height * .60 + Math.Cos(angle) * radius * Flat;
             pen.Cel(Blob(studX, studY, radius * .03, radius * .03), Gold, 3, 2);
         }
         var top = Blob(x, y, radius, radius * Flat, 1, .003, 16);

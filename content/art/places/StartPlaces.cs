@@ -19,15 +19,16 @@ sealed class MeetingMeadow : Place
         var dice = new Dice(8);
         pen.Clip(hill, () =>
         {
-            for (var i = 0; i < 160; i++)
+            for (int i = 0; i < 160; i++)
                 pen.Fill(Blob(dice.Between(0, 2560), dice.Between(900, 1440), dice.Between(80, 240), dice.Between(9, 26), i, .18), (dice.Chance(.55) ? Hex(0xD8E88A) : Hex(0x3E6E34)).Fade(.22));
             var path = Track(4, 8, (1240, 1500, 900), (1290, 1260, 760), (1280, 1080, 560), (1300, 940, 330), (1300, 870, 220));
             pen.Fill(path.Moved(4, 10), Hex(0x5E6A2E).Fade(.5));
             pen.GradientDown(path, Hex(0xF0DCA4), Hex(0xD9BC82), Hex(0xB08E5C));
         });
-        for (var i = 0; i < 150; i++)
+        for (int i = 0; i < 150; i++)
         {
-            double x = dice.Between(0, 2560), y = dice.Between(940, 1400);
+            double x = dice.Between(0, 2560);
+            double y = dice.Between(940, 1400);
             if (!hill.Contains(x, y) || Math.Abs(x - 1280) < 260 + (y - 900) * .5) continue;
             pen.GrassTuft(x, y, dice.Between(16, 30), i, Hex(0x6A9C3C));
             if (i % 4 == 0) pen.Flower(x + 14, y, 12, i);
@@ -46,9 +47,10 @@ sealed class MeetingMeadow : Place
     public static void DrawNearGrass(Pen pen)
     {
         var dice = new Dice(9);
-        for (var i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++)
         {
-            double x = i * 44 + dice.Swing(14), height = dice.Between(40, 96) * (.5 + .7 * Math.Abs(i / 30.0 - 1));
+            double x = i * 44 + dice.Swing(14);
+            double height = dice.Between(40, 96) * (.5 + .7 * Math.Abs(i / 30.0 - 1));
             pen.Fill(Polygon(i, 0, (x - 12, 1444), (x + dice.Swing(30), 1440 - height, 0, 2), (x + 12, 1444)), i % 3 == 0 ? Hex(0x2F5F3A) : Hex(0x3B7040));
         }
     }
@@ -96,7 +98,7 @@ sealed class AuditionStage : Place
         var castle = TownHouse.All.First(house => house.Name == "fortress");
         pen.Sized(1478, 730, .72, () => castle.Draw(pen));
         pen.Light = LightTable.Day;
-        for (var x = 40.0; x < Width; x += 236) // the scenery is cloth
+        for (double x = 40.0; x < Width; x += 236) // the scenery is cloth
         {
             pen.Box(x, 0, 3, Boards, Hex(0x3A2A4A).Fade(.16));
             pen.Box(x + 3, 0, 26, Boards, SKColors.White.Fade(.05));

@@ -24,7 +24,7 @@ sealed class Theatre : ListedPainter
         pen.Valance(-20, Phone.Width + 20, FilmTop - 161, 130, 5, Velvet);
         pen.Gradient(RoundBox(0, 0, Phone.Width, FilmTop, 0), SKPoint.Empty, new SKPoint(0, (float)FilmTop), Floor.Fade(.5), Floor.Fade(.16));
         pen.Box(0, FilmFoot, Phone.Width, Phone.Height - FilmFoot, Floor);
-        for (var row = 0; row < 4; row++) DrawRow(pen, row);
+        for (int row = 0; row < 4; row++) DrawRow(pen, row);
     }
 
     static void DrawChandelier(Pen pen, double x, double y)
@@ -44,7 +44,9 @@ sealed class Theatre : ListedPainter
     /// <summary>Seats from behind. Some are taken, and nobody has taken off his hat.</summary>
     static void DrawRow(Pen pen, int row)
     {
-        double width = 300 + row * 90, top = FilmFoot + 70 + row * 270, shift = row % 2 * width / 2;
+        double width = 300 + row * 90;
+        double top = FilmFoot + 70 + row * 270;
+        double shift = row % 2 * width / 2;
         var velvet = Seat.Mix(Floor, .6 - row * .14);
         for (double x = shift - width / 2; x < Phone.Width + width; x += width)
         {

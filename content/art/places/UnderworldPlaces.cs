@@ -22,7 +22,7 @@ sealed class UnderworldPlaces : Place
         pen.Stroke(gate, 6, Ink);
         pen.Glow(middle, 760, 560, Hex(0xFF9A3A).Fade(.6), .8);
         pen.Thing(Things.HornedSkull, middle, 330, 280);
-        for (var i = 0; i < 5; i++) pen.Cel(Polygon(i, 2, (middle - 300 - i * 60, 960 + i * 42), (middle + 300 + i * 60, 960 + i * 42), (middle + 330 + i * 60, 1004 + i * 42),
+        for (int i = 0; i < 5; i++) pen.Cel(Polygon(i, 2, (middle - 300 - i * 60, 960 + i * 42), (middle + 300 + i * 60, 960 + i * 42), (middle + 330 + i * 60, 1004 + i * 42),
             (middle - 330 - i * 60, 1004 + i * 42)), rock.Light(1 - i * .08), 5, 8);
         foreach (int side in Sides)
         {

@@ -11,7 +11,7 @@ sealed class MedalBacks(Figure figure) : Sketch(figure)
         var cloth = Hex(medal switch { "gold" => 0xA8322E, "silver" => 0x35588E, _ => 0x4A6B3A });
         var edge = Polygon((-Half, -Half), (Half, -Half), (Half, Half), (-Half, Half));
         Fill(Forms.Polygon(1, 0, (-300, -300), (300, -300), (300, 300), (-300, 300)), cloth);
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
         {
             double angle = i * 30 + 4;
             Fill(Polygon((0, 0), (420 * Cos(angle), 420 * Sin(angle)), (420 * Cos(angle + 15), 420 * Sin(angle + 15))), cloth.Lighter(.16));
@@ -20,7 +20,7 @@ sealed class MedalBacks(Figure figure) : Sketch(figure)
         foreach (int side in FarAndNear)
         {
             Part(Tube((0, 202, 8), (side * 146, 142, 7), (side * 206, -4, 6), (side * 146, -150, 4)), Material.Metal(metal.Darker(.15)));
-            for (var i = 0; i < 9; i++)
+            for (int i = 0; i < 9; i++)
             {
                 double angle = 84 - i * 19, radius = 206;
                 foreach (int leaf in FarAndNear)

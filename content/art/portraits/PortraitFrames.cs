@@ -27,7 +27,7 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
     /// <summary>The four sides, each as if it were the upper one.</summary>
     void Sides(Action draw)
     {
-        for (var i = 0; i < 4; i++) At(0, 0, i * 90, 1, 1, draw);
+        for (int i = 0; i < 4; i++) At(0, 0, i * 90, 1, 1, draw);
     }
 
     void Gem(double x, double y, double size, SKColor colour) =>
@@ -71,7 +71,7 @@ sealed class PortraitFrames(Figure figure) : Sketch(figure)
             Gem(x, y, 19, gem);
         }
         foreach (int side in FarAndNear)
-            for (var feather = 3; feather >= 0; feather--)
+            for (int feather = 3; feather >= 0; feather--)
                 At(side * 24, -272 + feather * 2, 0, side, 1, () => Part(Smooth(Sharp(0, 10), (40, -18 + feather * 12), Sharp(150 - feather * 24, -42 + feather * 20),
                     (96 - feather * 10, 4 + feather * 12), (30, 26)), Material.Metal(metal.Lighter(.25))));
         Part(Polygon((-40, -306), (40, -306), (44, -262), (0, -222), (-44, -262)), Material.Metal(metal));

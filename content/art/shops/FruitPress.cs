@@ -25,7 +25,7 @@ static class FruitPress
     static void DrawTrunk(Pen pen, int side)
     {
         pen.Cel(Tube((side * 190, 200, 14), (side * 168, 300, 26), (side * 182, 520, 23), (side * 170, 760, 27), (side * 196, Foot - 24, 38)), Trunk, 5, 12);
-        for (var y = 350; y < Foot - 90; y += 120) pen.Fill(Brush(5, (side * 172, y), (side * 182, y + 40), (side * 176, y + 84)), Trunk.Shade(1.5));
+        for (int y = 350; y < Foot - 90; y += 120) pen.Fill(Brush(5, (side * 172, y), (side * 182, y + 40), (side * 176, y + 84)), Trunk.Shade(1.5));
         foreach (var (y, turn) in new[] { (206, -50), (214, -120), (470, -30) })
             pen.At(side * 190, y, side * turn, side, 1, () => pen.Cel(Brush(30, (0, 0), (30, -4), (64, 0)), Leaf, 3.6, 5));
     }
@@ -33,10 +33,10 @@ static class FruitPress
     static void DrawScrew(Pen pen)
     {
         pen.Cel(Board(-20, 200, 40, 200), Brass, 4.5, 9);
-        for (var y = 226; y < 390; y += 20) pen.Line(DarkGold.Shade(), 5, (-20, y + 7), (20, y - 5));
+        for (int y = 226; y < 390; y += 20) pen.Line(DarkGold.Shade(), 5, (-20, y + 7), (20, y - 5));
         pen.Baulk((-200, 290), (200, 286), 56, Trunk.Light(.6));
         foreach (int side in Sides)
-            for (var turn = -1; turn <= 1; turn++) pen.TwistedRope(7, (side * 168 + turn * 13 - 8, 256), (side * 168 + turn * 13 + 8, 320));
+            for (int turn = -1; turn <= 1; turn++) pen.TwistedRope(7, (side * 168 + turn * 13 - 8, 256), (side * 168 + turn * 13 + 8, 320));
         pen.Cel(Tube((-110, 204, 17), (-84, 202, 9), (84, 190, 9), (110, 188, 17)), Paper, 4.5, 5);
     }
 
@@ -45,7 +45,7 @@ static class FruitPress
         var boot = Smooth(Sharp(-34, -130), Sharp(66, -130), (66, -60), Sharp(80, 0), Sharp(-124, 0), (-120, -44), (-70, -60), (-38, -76));
         pen.Cel(boot, Leather, 5, 14);
         pen.Line(Glint.Fade(.6), 6, (-108, -26), (-100, -42), (-80, -48));
-        for (var y = -104; y < -50; y += 18) pen.Cord(9, 4, Hemp, (-38, y), (-6, y + 5));
+        for (int y = -104; y < -50; y += 18) pen.Cord(9, 4, Hemp, (-38, y), (-6, y + 5));
         pen.Cel(Board(-46, -146, 124, 32, 12), Paper, 4.5, 6);
         pen.Cel(Board(-130, -4, 214, 22) + Board(24, 10, 60, 24), Trunk.Shade(1.2), 4.5, 4);
     }
@@ -59,7 +59,7 @@ static class FruitPress
         foreach (int y in (int[])[680, 800])
         {
             pen.Cel(Strip(20, 20, (-132, y), (0, y + 22), (132, y)), Iron, 4, 4);
-            for (var x = -100; x <= 100; x += 50) pen.Stud(x, y + 22 - x * x / 760.0, 4, Steel);
+            for (int x = -100; x <= 100; x += 50) pen.Stud(x, y + 22 - x * x / 760.0, 4, Steel);
         }
         foreach (var (x, length) in new[] { (-96, 50), (-64, 24), (58, 70) })
             pen.Cel(Tube((x, RimY + 20, 11), (x, RimY + 20 + length * .6, 6), (x, RimY + 20 + length, 9)), juice, 3, 3);

@@ -60,24 +60,28 @@ sealed record Theme(uint Main, uint Accent, params Action<Pen>[] Things)
     /// <summary>Rays of the two colours with the things in the middle, for a box of any size.</summary>
     public void Draw(Pen pen, double width, double height)
     {
-        SKColor main = Hex(Main), accent = Hex(Accent);
+        var main = Hex(Main);
+        var accent = Hex(Accent);
         double reach = width + height;
         pen.GradientDown(RoundBox(0, 0, width, height, 0), main.Light(.5), main, main.Shade(.9));
-        for (var i = 0; i < 20; i += 2)
+        for (int i = 0; i < 20; i += 2)
         {
-            double from = i * Math.Tau / 20, to = from + Math.Tau / 20;
+            double from = i * Math.Tau / 20;
+            double to = from + Math.Tau / 20;
             pen.Fill(Polygon(1, 0, (width / 2, height * .6, 0, 0), (width / 2 + Math.Cos(from) * reach, height * .6 + Math.Sin(from) * reach, 0, 0),
                 (width / 2 + Math.Cos(to) * reach, height * .6 + Math.Sin(to) * reach, 0, 0)), accent.Fade(.14));
         }
         pen.Glow(width / 2, height * .6, height * .8, accent.Light(1).Fade(.6), .8, SKBlendMode.SrcOver);
-        for (var i = 0; i < Things.Length; i++)
+        for (int i = 0; i < Things.Length; i++)
         {
             int side = i == 0 ? 0 : i % 2 == 1 ? -1 : 1;
-            double size = height * (i == 0 ? .62 : .44), x = width / 2 + side * height * .62, y = height * (i == 0 ? .52 : .62);
+            double size = height * (i == 0 ? .62 : .44);
+            double x = width / 2 + side * height * .62;
+            double y = height * (i == 0 ? .52 : .62);
             pen.GroundShadow(x + size * .06, y + size * .5, size * .42, size * .07, .5);
             pen.Thing(Things[i], x, y, size, side * 6);
         }
-        for (var i = 0; i < 9; i++) pen.Spark(Dice.At(i, 1) * width, Dice.At(i, 2) * height * .7, height * (.02 + Dice.At(i, 3) * .03), accent.Light(1.4));
-        if (IsWinter) for (var i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(i, 4) * width, Dice.At(i, 5) * height, 3 + i % 4, 3 + i % 4), SKColors.White.Fade(.85));
+        for (int i = 0; i < 9; i++) pen.Spark(Dice.At(i, 1) * width, Dice.At(i, 2) * height * .7, height * (.02 + Dice.At(i, 3) * .03), accent.Light(1.4));
+        if (IsWinter) for (int i = 0; i < 60; i++) pen.FillUnlit(Oval(Dice.At(i, 4) * width, Dice.At(i, 5) * height, 3 + i % 4, 3 + i % 4), SKColors.White.Fade(.85));
     }
 }

@@ -13,10 +13,12 @@ sealed class ElementFrames(Figure figure) : Sketch(figure)
     public void Draw(string element, bool isUpper)
     {
         bool rises = element == "fire";
-        double upright = isUpper ? Depth : Side - Depth, level = isUpper ? Side - Depth : Depth;
+        double upright = isUpper ? Depth : Side - Depth;
+        double level = isUpper ? Side - Depth : Depth;
         for (double distance = Side - Depth - 50; distance >= Step / 2; distance -= Step)
         {
-            double along = isUpper ? Depth + distance : Side - Depth - distance, share = distance / Side;
+            double along = isUpper ? Depth + distance : Side - Depth - distance;
+            double share = distance / Side;
             Tooth(element, level, along, (isUpper ? 1 : -1) * (rises ? 28 : 90), share);
             Tooth(element, Side - along, upright, rises || isUpper ? 0 : 180, share);
         }
@@ -29,7 +31,7 @@ sealed class ElementFrames(Figure figure) : Sketch(figure)
         const double Radius = 336, Spring = 400, Foot = 730;
         double middle = isRight ? 0 : Side, side = isRight ? 1 : -1;
         bool rises = element == "fire";
-        for (var degrees = 16; degrees <= 80; degrees += 9)
+        for (int degrees = 16; degrees <= 80; degrees += 9)
         {
             var (sin, cos) = Math.SinCos(double.DegreesToRadians(degrees));
             Tooth(element, middle + side * sin * Radius, Spring - cos * Radius, rises ? side * 8 : 180 + side * degrees * .6, degrees % 2 * .5 + .3);

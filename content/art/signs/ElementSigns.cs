@@ -19,8 +19,8 @@ sealed class ElementSigns(Figure figure) : Sketch(figure)
 
     void Flake()
     {
-        Shape flake = Oval(0, 0, 17);
-        for (var arm = 0; arm < 6; arm++)
+        var flake = Oval(0, 0, 17);
+        for (int arm = 0; arm < 6; arm++)
         {
             (double x, double y) = (Sin(arm * 60), -Cos(arm * 60));
             flake += Tube((0, 0, 8), (x * 52, y * 52, 7));

@@ -38,7 +38,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
         pen.Box(0, 0, Width, Floor, Hex(0x2E2436));
         if (evil) pen.Stones(wall, Hex(0x625670), 10, 18, all: true);
         else pen.Planks(wall, Hex(0xB5603A), 30, 0);
-        for (var row = 0; row < 3; row++) pen.Board(-20, Floor - 186 + row * 62, Width + 40, 60, wood.Light(.4 - row * .3));
+        for (int row = 0; row < 3; row++) pen.Board(-20, Floor - 186 + row * 62, Width + 40, 60, wood.Light(.4 - row * .3));
         pen.Dusk(RoundBox(0, Loft, Width, 230, 0), (0, Loft), (0, Loft + 230), .7);
     }
 
@@ -46,7 +46,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
     {
         var earth = Hex(evil ? 0x54465Au : 0xA47C48u);
         pen.GradientDown(RoundBox(0, Floor, Width, Height - Floor, 0), earth.Shade(.6), earth, earth.Shade(1.2), earth.Shade(2));
-        for (var i = 0; i < 130; i++)
+        for (int i = 0; i < 130; i++)
         {
             double depth = pen.Dice.Between(0, 1);
             pen.Fill(Blob(pen.Dice.Between(0, Width), Floor + 20 + depth * 560, 30 + depth * 40, 8 + depth * 16, i, .1), (i % 2 == 0 ? earth.Light(.8) : earth.Shade(1.6)).Fade(.4));
@@ -93,7 +93,7 @@ sealed class Barn(Pen pen, bool evil, bool night)
         foreach (int i in (int[])[0, 1, 2]) pen.At(600 + i * 72, 300 + i % 2 * 18, i * 14 - 14, 1, 1, evil ? DrawBone : DrawHorseshoe);
         pen.Stud(1880, 268, 8, Iron);
         if (evil) pen.HangingChain(1880, 280, 420, Iron);
-        else for (var coil = 0; coil < 3; coil++) pen.TwistedRope(9, (1880, 268), (1846 - coil * 6, 330), (1880, 376 + coil * 12), (1914 + coil * 6, 330), (1880, 268));
+        else for (int coil = 0; coil < 3; coil++) pen.TwistedRope(9, (1880, 268), (1846 - coil * 6, 330), (1880, 376 + coil * 12), (1914 + coil * 6, 330), (1880, 268));
     }
 
     void DrawRack()
@@ -164,9 +164,11 @@ sealed class Barn(Pen pen, bool evil, bool night)
     /// <summary>Straw that hangs over an edge.</summary>
     void DrawWisp(double x, double y, double reach)
     {
-        for (var i = 0; i < 34; i++)
+        for (int i = 0; i < 34; i++)
         {
-            double from = x + pen.Dice.Swing(reach), lean = pen.Dice.Swing(22), length = pen.Dice.Between(24, 70);
+            double from = x + pen.Dice.Swing(reach);
+            double lean = pen.Dice.Swing(22);
+            double length = pen.Dice.Between(24, 70);
             pen.Fill(Brush(7, (from, y - 6), (from + lean * .7, y + length * .4), (from + lean, y + length)), Stalk(i));
         }
     }
@@ -174,9 +176,10 @@ sealed class Barn(Pen pen, bool evil, bool night)
     void DrawBed(double x, double y, double reach, int seed)
     {
         pen.Fill(Blob(x, y - 10, reach, reach * .18, seed, .06, 16), straw.Shade(.6));
-        for (var i = 0; i < 110; i++)
+        for (int i = 0; i < 110; i++)
         {
-            double at = x + pen.Dice.Swing(reach), height = y - 10 + pen.Dice.Swing(reach * .16);
+            double at = x + pen.Dice.Swing(reach);
+            double height = y - 10 + pen.Dice.Swing(reach * .16);
             pen.Fill(Brush(7, (at - 26, height + pen.Dice.Swing(9)), (at, height - 5), (at + 28, height + 4)), Stalk(i));
         }
     }

@@ -10,8 +10,15 @@ sealed class Groom : Somebody
     /// <param name="moment">What the fork is up to, 1 to 4.</param>
     public Groom(Figure figure, int moment) : base(figure, Wenzel)
     {
-        (Coat, Sleeve, Cuff, Trousers, Shoes) = (0xC98A3A, 0xF0E2C0, Skin, 0x5A6A8A, 0x6A4A34);
-        (Shoulder, Belly, Hip, Arm) = (94, 78, 72, 27);
+        Coat = 0xC98A3A;
+        Sleeve = 0xF0E2C0;
+        Cuff = Skin;
+        Trousers = 0x5A6A8A;
+        Shoes = 0x6A4A34;
+        Shoulder = 94;
+        Belly = 78;
+        Hip = 72;
+        Arm = 27;
         var (hand, turn) = Moments[moment - 1];
         Pose = Pose.Stand with { Hand = hand, Blade = turn, Other = (136, -170), Nod = turn * .2 };
     }
@@ -33,7 +40,7 @@ sealed class Groom : Somebody
     {
         Part(Smooth((-84, 4), (-66, -76), (0, -92), (70, -74), (86, 4)), 0xE0B84E, () =>
         {
-            for (var row = 0; row < 5; row++) Line(Hex(0xA8802E), 4, (-90, -12 - row * 18), (0, -18 - row * 18), (90, -12 - row * 18));
+            for (int row = 0; row < 5; row++) Line(Hex(0xA8802E), 4, (-90, -12 - row * 18), (0, -18 - row * 18), (90, -12 - row * 18));
         });
         Part(Smooth(Sharp(-170, 12), (-90, -8), (0, 2), (92, -8), Sharp(170, 10), (80, 34), (-80, 34)), 0xE0B84E);
     });

@@ -28,10 +28,10 @@ sealed class Stables : ListedPainter
     /// <summary>Falls from the loft on the chosen animal.</summary>
     static void DrawSpotlight(Pen pen)
     {
-        for (var inset = 0; inset < 48; inset += 12)
+        for (int inset = 0; inset < 48; inset += 12)
             pen.GradientDown(Polygon(1, 0, (140 + inset, 0), (260 - inset, 0), (390 - inset, 466), (10 + inset, 466)), Beam.Fade(0), Beam.Fade(.2), Beam.Fade(.13));
         pen.Blur(Oval(200, 466, 186, 24), Beam.Fade(.85), 4);
-        for (var i = 0; i < 7; i++) pen.Spark(200 + pen.Dice.Swing(60 + i * 14), 110 + i * 34, 6 + i % 3 * 2, SKColors.White);
+        for (int i = 0; i < 7; i++) pen.Spark(200 + pen.Dice.Swing(60 + i * 14), 110 + i * 34, 6 + i % 3 * 2, SKColors.White);
     }
 
     static void DrawGroom(Pen pen, int moment)

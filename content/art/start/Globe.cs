@@ -60,12 +60,12 @@ sealed class Globe : ListedPainter
     public static void Serpent(Pen pen, double x, double y, double size) => pen.Sized(x, y, size, () =>
     {
         var skin = Hex(0x7A5AA0);
-        for (var i = 2; i >= 0; i--)
+        for (int i = 2; i >= 0; i--)
             pen.Cel(Smooth((i * 52 - 24, 10), (i * 52 - 18, -22), (i * 52 + 2, -32), (i * 52 + 22, -22), (i * 52 + 28, 10), (i * 52 + 12, 10), (i * 52 + 2, -8), (i * 52 - 8, 10)), skin, 4.6, 5);
         pen.Cel(Smooth((-44, 10), (-50, -34), (-74, -52), (-92, -40), (-84, -24), (-64, -22), (-62, 10)), skin, 4.6, 5);
         pen.Dot(-74, -39, 4.6, 5, SKColors.White);
         pen.Dot(-75, -38, 2.4, 3, Ink);
-        for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (-70 + i * 58, 16), (-52 + i * 58, 12), (-34 + i * 58, 16)), 4, SKColors.White.Fade(.7));
+        for (int i = 0; i < 3; i++) pen.Stroke(Curve(false, (-70 + i * 58, 16), (-52 + i * 58, 12), (-34 + i * 58, 16)), 4, SKColors.White.Fade(.7));
     });
 
     static void Pin(Pen pen, double x, double y, string flag)
@@ -87,7 +87,8 @@ sealed class Globe : ListedPainter
                 foreach (double part in (double[])[.25, .62, .92]) pen.Stroke(Oval(0, 0, Radius * part, Radius), 3.4, Hex(0xFFF6DC).Fade(.28));
                 foreach (double part in (double[])[-.6, -.3, 0, .3, .6])
                 {
-                    double half = Math.Sqrt(1 - part * part) * Radius, y = part * Radius;
+                    double half = Math.Sqrt(1 - part * part) * Radius;
+                    double y = part * Radius;
                     pen.Stroke(Curve(false, (-half, y), (-half * .5, y + Radius * .09), (0, y + Radius * .12), (half * .5, y + Radius * .09), (half, y)), 3.4, Hex(0xFFF6DC).Fade(.28));
                 }
             });
@@ -113,7 +114,7 @@ sealed class Globe : ListedPainter
             pen.Stroke(ring, 33, DarkGold);
             pen.Stroke(ring, 20, Gold);
             pen.Stroke(ring, 5, Hex(0xFFEFA8).Fade(.7));
-            for (var i = 0; i < 36; i++)
+            for (int i = 0; i < 36; i++)
             {
                 var (sin, cos) = Math.SinCos(i * Math.Tau / 36);
                 pen.Line(Hex(0x7A4A10), 4, (cos * Radius * 1.095, sin * Radius * 1.095), (cos * Radius * 1.165, sin * Radius * 1.165));

@@ -32,9 +32,9 @@ sealed class Mirrors : ListedPainter
             pen.Glow(width * .3, height * .25, width * .8, Hex(0xFFF3CC).Fade(.45));
             var light = pen.Light;
             pen.Light = Behind;
-            for (var row = 0; row * 170 < height; row++)
+            for (int row = 0; row * 170 < height; row++)
             {
-                for (var column = 0; column < 4; column++)
+                for (int column = 0; column < 4; column++)
                 {
                     double x = column * width * .30 - 40, y = 20 + row * 170;
                     pen.Box(x, y, width * .27, 150, Hex(0x6A4A34));
@@ -54,9 +54,11 @@ sealed class Mirrors : ListedPainter
     {
         const int Count = 5;
         ReadOnlySpan<SKColor> colours = [Hex(0x9A3B30), Hex(0x3E6FA0), Hex(0x4F7F3C), Hex(0xB07A2E), Hex(0x7A5AA0)];
-        for (var i = 0; i < Count; i++)
+        for (int i = 0; i < Count; i++)
         {
-            double left = x + i * width / Count, right = x + (i + .9) * width / Count, height = 120 * (.7 + .28 * Dice.At(seed, i));
+            double left = x + i * width / Count;
+            double right = x + (i + .9) * width / Count;
+            double height = 120 * (.7 + .28 * Dice.At(seed, i));
             pen.Cel(Polygon(seed + i, .6, (left, floor), (right, floor), (right, floor - height), (left, floor - height)), colours[(i + seed) % Count], 3.4, 4);
         }
     }
@@ -86,9 +88,9 @@ sealed class Mirrors : ListedPainter
         pen.Stroke(RoundBox(12 - Rim, 12 - Rim, width + 2 * Rim - 24, height + 2 * Rim - 24, 38), 5, Hex(0xFFF6CC).Fade(.8));
         pen.Stroke(RoundBox(22 - Rim, 22 - Rim, width + 2 * Rim - 44, height + 2 * Rim - 44, 30), 5, Hex(0x8A5510));
         const int Across = 11, Down = 12;
-        for (var i = 0; i < Across; i++)
+        for (int i = 0; i < Across; i++)
             foreach (double y in (double[])[-Rim * .30, height + Rim * .30]) pen.Cel(Blob(width * (i + .5) / Across, y, 7, 7), Gold, 3, 2);
-        for (var i = 0; i < Down; i++)
+        for (int i = 0; i < Down; i++)
             foreach (double x in (double[])[-Rim * .30, width + Rim * .30]) pen.Cel(Blob(x, height * (i + .5) / Down, 7, 7), Gold, 3, 2);
         pen.At(middle, -62, () => pen.Star(34, Hex(0xFFF0B0), 5));
         pen.Stroke(glass, 6, Ink);

@@ -13,7 +13,8 @@ sealed class StageThings : ListedPainter
 
     public StageThings()
     {
-        SKSizeI curtain = new(CurtainWidth, CurtainHeight), podium = new(PodiumWidth, PodiumHeight);
+        SKSizeI curtain = new(CurtainWidth, CurtainHeight);
+        SKSizeI podium = new(PodiumWidth, PodiumHeight);
         var folds = new SKRect(60, 0, 60, 50);
         Add("curtain/left", curtain, pen => pen.Curtain(-6, CurtainWidth, 0, CurtainHeight, -1, Velvet), overflow: folds);
         Add("curtain/right", curtain, pen => pen.Curtain(0, CurtainWidth + 6, 0, CurtainHeight, 1, Velvet), overflow: folds);
@@ -34,7 +35,7 @@ sealed class StageThings : ListedPainter
     {
         const int Folds = 17;
         double width = ClothWidth / (double)Folds;
-        for (var i = 0; i < Folds; i++)
+        for (int i = 0; i < Folds; i++)
         {
             var tone = Velvet.Times(.84 + .26 * Dice.At(3, i));
             double left = i * width;
@@ -44,7 +45,7 @@ sealed class StageThings : ListedPainter
         pen.GradientDown(RoundBox(0, 0, ClothWidth, CurtainHeight, 0), Hex(0x20060E).Fade(.5), Hex(0x20060E).Fade(0), Hex(0x20060E).Fade(.35));
         pen.Box(0, CurtainHeight - 34, ClothWidth, 34, DarkGold);
         pen.Box(0, CurtainHeight - 30, ClothWidth, 20, Gold);
-        for (var x = 6.0; x < ClothWidth; x += 13) pen.Box(x, CurtainHeight - 34, 3, 34, Hex(0x8A5510));
+        for (double x = 6.0; x < ClothWidth; x += 13) pen.Box(x, CurtainHeight - 34, 3, 34, Hex(0x8A5510));
         pen.Box(0, CurtainHeight - 5, ClothWidth, 5, Ink);
     }
 

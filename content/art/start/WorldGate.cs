@@ -41,7 +41,7 @@ sealed class WorldGate : Place
         var wall = Polygon(4, 1.4, (-40, Top), (Width + 40, Top), (Width + 40, Ground), (-40, Ground));
         pen.Cel(wall, Stone.Shade(.4), 6, 10);
         pen.Clip(wall, () => pen.Stones(new Surface((u, v) => new Knot(u * Width, Ground - v * (Ground - Top)), 12), Stone, 8, 26, .42));
-        for (var x = -20.0; x < Width; x += 128) pen.Cel(Polygon((int)x, 1, (x, Top - 62), (x + 76, Top - 62), (x + 76, Top + 6), (x, Top + 6)), Stone, 5.5, 7);
+        for (double x = -20.0; x < Width; x += 128) pen.Cel(Polygon((int)x, 1, (x, Top - 62), (x + 76, Top - 62), (x + 76, Top + 6), (x, Top + 6)), Stone, 5.5, 7);
     }
 
     static void DrawGate(Pen pen)
@@ -114,9 +114,11 @@ sealed class StartBoard : ListedPainter
     {
         const int Count = 12;
         pen.Line(Ink, 6, (0, 20), (width / 2, 46), (width, 20));
-        for (var i = 0; i < Count; i++)
+        for (int i = 0; i < Count; i++)
         {
-            double t = (i + .5) / Count, x = t * width, y = 24 + 26 * Math.Sin(t * Math.PI);
+            double t = (i + .5) / Count;
+            double x = t * width;
+            double y = 24 + 26 * Math.Sin(t * Math.PI);
             var colour = (i % 3) switch { 0 => Hex(0xFFD45A), 1 => Hex(0xE4722A), _ => Hex(0x58C4B4) };
             pen.Glow(x, y + 16, 46, colour.Fade(.55));
             pen.Cel(Blob(x, y + 16, 13, 17, i, .03), colour, 4, 5);

@@ -21,7 +21,7 @@ sealed class AdventHouse : ListedPainter
     static void PaintHouse(Pen pen)
     {
         foreach (int side in Sides) pen.Pine(Middle + side * 470, 1130, 2.1, side + 4, Fir);
-        for (var brick = 0; brick < 5; brick++) pen.Cel(RoundBox(690 + brick % 2 * 6, 250 - brick * 42, 106, 44, 10), brick % 2 == 0 ? Chocolate.Light(.6) : Dough, 5, 7);
+        for (int brick = 0; brick < 5; brick++) pen.Cel(RoundBox(690 + brick % 2 * 6, 250 - brick * 42, 106, 44, 10), brick % 2 == 0 ? Chocolate.Light(.6) : Dough, 5, 7);
         pen.Cel(Puff(746, 74, 62, 20, 3), Icing, 5, 7);
         pen.Cel(Polygon(3, 2, (96, 430), (Middle, 90), (896, 430), (886, 1110), (106, 1110)), Dough, 9, 26);
         PaintGable(pen);
@@ -36,7 +36,7 @@ sealed class AdventHouse : ListedPainter
     /// <summary>Piped scallops round a lit window, behind which a candle burns.</summary>
     static void PaintGable(Pen pen)
     {
-        for (var row = 0; row < 4; row++)
+        for (int row = 0; row < 4; row++)
             for (int scallop = -row - 2; scallop < row + 2; scallop++)
             {
                 double x = Middle + scallop * 56, y = 190 + row * 48;
@@ -54,7 +54,7 @@ sealed class AdventHouse : ListedPainter
         pen.Cel(pillar, Icing, 6, 8);
         pen.Clip(pillar, () =>
         {
-            for (var y = 450; y < 1130; y += 70) pen.Stroke(Curve(false, (Middle + side * 300, y), (Middle + side * 380, y + 44)), 26, Cherry);
+            for (int y = 450; y < 1130; y += 70) pen.Stroke(Curve(false, (Middle + side * 300, y), (Middle + side * 380, y + 44)), 26, Cherry);
         });
         pen.Stroke(pillar, 6, Ink);
     }
@@ -64,9 +64,9 @@ sealed class AdventHouse : ListedPainter
     {
         pen.Cel(Polygon(3, 2, (-2, 50), (480, 420), (430, 494), (-2, 160)), Chocolate, 8, 14);
         List<Knot> icing = [Sharp(-3, 26), (240, 206), (486, 404)];
-        for (var drip = 8; drip > 0; drip--) icing.AddRange([(drip * 58, 124 + drip * 44 + drip % 3 * 12), (drip * 58 - 28, 66 + drip * 44)]);
+        for (int drip = 8; drip > 0; drip--) icing.AddRange([(drip * 58, 124 + drip * 44 + drip % 3 * 12), (drip * 58 - 28, 66 + drip * 44)]);
         pen.Cel(Smooth([.. icing, Sharp(-3, 110)]), Icing, 5, 9);
-        for (var i = 1; i < 8; i++) pen.Cel(Blob(i * 60, 62 + i * 45, 17, 17), Sweets[i % Sweets.Length], 4, 5);
+        for (int i = 1; i < 8; i++) pen.Cel(Blob(i * 60, 62 + i * 45, 17, 17), Sweets[i % Sweets.Length], 4, 5);
     }
 
     /// <summary>The winter night in which the gift floats.</summary>
@@ -89,11 +89,11 @@ sealed class AdventHouse : ListedPainter
         var door = RoundBox(4, 4, 244, 552, 12);
         pen.Cel(door, Dough.Light(.5), 7, 14);
         pen.Dashes(RoundBox(24, 24, 204, 512, 18).Path, Icing, 7, 20, 14);
-        for (var square = 0; square < 4; square++) pen.Cel(RoundBox(48 + square % 2 * 80, 372 + square / 2 * 72, 74, 66, 8), Chocolate, 4, 8);
+        for (int square = 0; square < 4; square++) pen.Cel(RoundBox(48 + square % 2 * 80, 372 + square / 2 * 72, 74, 66, 8), Chocolate, 4, 8);
         pen.Clip(door, () =>
         {
-            for (var twig = 0; twig <= 8; twig++) pen.Cel(Puff(OnWreath(twig).X, OnWreath(twig).Y, 30, 30, twig, 7), Fir.Light(twig % 2 * .7), 4, 6);
-            for (var berry = 1; berry < 8; berry += 2) pen.Cel(Blob(OnWreath(berry).X, OnWreath(berry).Y, 12, 12), berry % 4 == 1 ? Cherry : Gold, 3, 4);
+            for (int twig = 0; twig <= 8; twig++) pen.Cel(Puff(OnWreath(twig).X, OnWreath(twig).Y, 30, 30, twig, 7), Fir.Light(twig % 2 * .7), 4, 6);
+            for (int berry = 1; berry < 8; berry += 2) pen.Cel(Blob(OnWreath(berry).X, OnWreath(berry).Y, 12, 12), berry % 4 == 1 ? Cherry : Gold, 3, 4);
             pen.Cel(Polygon(2, 1, (250, 300), (186, 268), (182, 330)), Cherry, 5, 7);
         });
 

@@ -42,9 +42,10 @@ sealed class FortuneWheel : ListedPainter
     static void DrawWheel(Pen pen, SKColor[] colours)
     {
         pen.Cel(Blob(Middle, Middle, Rim + 22, Rim + 22, 2, .003, 24), Gold, 9, 16);
-        for (var field = 0; field < Rest.Length; field++)
+        for (int field = 0; field < Rest.Length; field++)
         {
-            double from = Edge(field), to = Edge(field + 1);
+            double from = Edge(field);
+            double to = Edge(field + 1);
             var path = new SKPathBuilder();
             path.MoveTo((float)Middle, (float)Middle);
             path.ArcTo(SKRect.Create((float)(Middle - Rim + 26), (float)(Middle - Rim + 26), (float)(Rim - 26) * 2, (float)(Rim - 26) * 2), (float)(to - 90), (float)(from - to), false);
@@ -56,7 +57,7 @@ sealed class FortuneWheel : ListedPainter
             pen.Stroke(sector, 14, Ink);
             pen.Stroke(sector, 6, Gold);
         }
-        for (var i = 0; i < 20; i++)
+        for (int i = 0; i < 20; i++)
         {
             double angle = i * Math.Tau / 20;
             pen.Cel(Blob(Middle + Math.Cos(angle) * (Rim - 2), Middle + Math.Sin(angle) * (Rim - 2), 13, 13), i % 2 == 0 ? Hex(0xFFF3B8) : Hex(0xE8502E), 5, 3);
@@ -67,7 +68,8 @@ sealed class FortuneWheel : ListedPainter
         // the border halfway to the neighbour, clockwise from the top
         static double Edge(int field)
         {
-            double before = Rest[(field + Rest.Length - 1) % Rest.Length] + (field == 0 ? 360 : 0), here = Rest[field % Rest.Length] - (field == Rest.Length ? 360 : 0);
+            double before = Rest[(field + Rest.Length - 1) % Rest.Length] + (field == 0 ? 360 : 0);
+            double here = Rest[field % Rest.Length] - (field == Rest.Length ? 360 : 0);
             return field == Rest.Length ? (Rest[^1] + Rest[0] - 360) / 2 : (before + here) / 2;
         }
     }
@@ -94,7 +96,7 @@ sealed class FortuneWheel : ListedPainter
                 Hex(0x9A6536), 7, 16);
         }
         pen.Cel(RoundBox(290, 1066, 520, 54, 10), Wood, 6, 10);
-        for (var ray = 0; ray < 30; ray++)
+        for (int ray = 0; ray < 30; ray++)
             pen.At(550, 550, ray * 12, 1, 1, () => pen.Cel(Polygon(ray, .5, (-44, -476), (0, -540, 0, 10), (44, -476)),
                 ray % 2 == 0 ? Brick : DarkGold, 5, 7));
         pen.Cel(Oval(550, 550, 498, 498), DarkWood, 4, 0);
@@ -118,7 +120,7 @@ sealed class FortuneWheel : ListedPainter
     static void DrawWoodpecker(Pen pen)
     {
         var plumage = Hex(0x4F8FD0);
-        for (var feather = 0; feather < 3; feather++)
+        for (int feather = 0; feather < 3; feather++)
             pen.Cel(Tube((240, 70, 14), (280, 30 + feather * 22, 15), (304, feather * 34, 6)), plumage.Shade(.6), 5, 5);
         foreach (int x in (ReadOnlySpan<int>)[190, 222])
             pen.Cord(15, 7, Hex(0xF0902A), (x, 110), Sharp(x + 4, 132 + (x - 190) / 3), (x - 14, 150 + (x - 190) / 3));

@@ -30,10 +30,11 @@ sealed class TaskBoard : ListedPainter
     public static void PaintFeast(Pen pen, SKSizeI size, Theme theme)
     {
         const int Pennants = 11;
-        SKColor main = Hex(theme.Main), accent = Hex(theme.Accent);
+        var main = Hex(theme.Main);
+        var accent = Hex(theme.Accent);
         PaintSkyline(pen, size, main.Shade(1), main.Shade(1.2), main, accent);
         pen.Cord(9, 4, Twine, OnLine(-1), OnLine(Pennants / 2), OnLine(Pennants));
-        for (var i = 0; i < Pennants; i++)
+        for (int i = 0; i < Pennants; i++)
             pen.At(OnLine(i).X, OnLine(i).Y, () =>
             {
                 pen.Cel(Polygon(i, 1, (-44, 0), (44, 0), (42, 74), (0, 108), (-42, 74)), i % 2 == 0 ? Paper : accent, 4, 5);
@@ -51,7 +52,7 @@ sealed class TaskBoard : ListedPainter
         pen.Clip(view, () =>
         {
             pen.GradientDown(view, sky);
-            for (var ray = 0; ray < 9; ray++)
+            for (int ray = 0; ray < 9; ray++)
                 pen.At(sun.X, sun.Y, ray * 22 - 88, 1, 1, () => pen.Fill(Polygon(1, 0, (0, 0), (-90, -1000), (90, -1000)), Paper.Fade(.18)));
             pen.Dot(sun.X, sun.Y, 130, 130, Hex(0xFFF6C8));
             for (double x = -20; x < size.Width; x += pen.Dice.Between(70, 120)) PaintGable(pen, x, size.Height, pen.Dice.Between(100, 190), houses);
@@ -69,8 +70,8 @@ sealed class TaskBoard : ListedPainter
     {
         const double Plank = FaceWidth / 8;
         double foot = size.Height - 50;
-        for (var i = 0; i < 8; i++) pen.Board(FaceLeft + i * Plank, Eaves - 20, Plank - 2, foot - Eaves, Cork.Darker(pen.Dice.Between(0, .14)), 3);
-        for (var i = 0; i < 26; i++) PaintScrap(pen, FaceLeft + (i % 2 == 0 ? 24 : FaceWidth - 24) + pen.Dice.Swing(14), pen.Dice.Between(300, foot - 60));
+        for (int i = 0; i < 8; i++) pen.Board(FaceLeft + i * Plank, Eaves - 20, Plank - 2, foot - Eaves, Cork.Darker(pen.Dice.Between(0, .14)), 3);
+        for (int i = 0; i < 26; i++) PaintScrap(pen, FaceLeft + (i % 2 == 0 ? 24 : FaceWidth - 24) + pen.Dice.Swing(14), pen.Dice.Between(300, foot - 60));
         pen.Dusk(RoundBox(FaceLeft, Eaves, FaceWidth, 90, 0), (0, Eaves), (0, Eaves + 90), .7);
         pen.Board(FaceLeft - 80, foot - 30, FaceWidth + 160, 48, Oak, 5.5);
         foreach (int side in Sides) pen.At(size.Width / 2.0 + side * (FaceWidth / 2 + 30), 0, 0, side, 1, () => PaintPost(pen, size.Height));
@@ -96,7 +97,7 @@ sealed class TaskBoard : ListedPainter
     {
         const double Tile = 66;
         const int Rows = 3;
-        for (var row = 0; row < Rows; row++)
+        for (int row = 0; row < Rows; row++)
         {
             double inset = 44 + row * Tile / 2, y = Eaves - row * 38;
             for (double x = inset; x < width - inset + 10; x += Tile)
@@ -119,7 +120,7 @@ sealed class TaskBoard : ListedPainter
     static void PaintSlip(Pen pen, SKColor paper)
     {
         List<Corner> edge = [(10, 10), (884, 8)];
-        for (var tooth = 1; tooth < 7; tooth++) edge.Add((884 + pen.Dice.Between(2, 8) * (tooth % 2 == 0 ? 1 : -1), 8 + tooth * 14.5, 0, 1));
+        for (int tooth = 1; tooth < 7; tooth++) edge.Add((884 + pen.Dice.Between(2, 8) * (tooth % 2 == 0 ? 1 : -1), 8 + tooth * 14.5, 0, 1));
         edge.AddRange([(884, 108), (8, 110)]);
         var slip = Polygon(3, 1.6, [.. edge]);
         pen.DropShadow(slip, 5, .6);

@@ -53,7 +53,7 @@ sealed class WheelKeeper(Figure figure, string mood) : Talker(figure)
 
     void Steam(int side)
     {
-        for (var puff = 0; puff < 3; puff++) Part(Scallops(Oval(side * (170 + puff * 30), -60 - puff * 42, 9 + puff * 11), 22, 9), Cream, ink: 4, cast: 0);
+        for (int puff = 0; puff < 3; puff++) Part(Scallops(Oval(side * (170 + puff * 30), -60 - puff * 42, 9 + puff * 11), 22, 9), Cream, ink: 4, cast: 0);
     }
 
     void Hat()

@@ -40,7 +40,8 @@ sealed class Sitter(FaceFeatures face, SKColor coat)
     {
         foreach (var (side, hand) in new[] { (1, Hands.Right), (-1, Hands.Left) })
         {
-            Knot shoulder = (side * Shoulder * .9, ShoulderY + 40), elbow = (side * (Shoulder + 40), (shoulder.Y + hand.Y) / 2 + 34);
+            Knot shoulder = (side * Shoulder * .9, ShoulderY + 40);
+            Knot elbow = (side * (Shoulder + 40), (shoulder.Y + hand.Y) / 2 + 34);
             figure.Part(figure.Tube((shoulder.X, shoulder.Y, 42), (elbow.X, elbow.Y, 37), (hand.X + side * 30, hand.Y - 4, 29)), Sleeves ?? coat);
             new PlayerHead(figure, face).Fist(hand.X, hand.Y, 40, side * 8, Skin, -side);
         }

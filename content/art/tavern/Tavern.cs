@@ -102,7 +102,7 @@ sealed class Tavern : Painter
         pen.Cel(cup, copper, 4.5, 24);
         pen.Clip(cup, () =>
         {
-            for (var dent = 0; dent < 26; dent++) pen.Dot(110 + Dice.SwingAt(3, dent) * 76, 140 + Dice.SwingAt(4, dent) * 86, 7, 5, copper.Shade().Fade(.28));
+            for (int dent = 0; dent < 26; dent++) pen.Dot(110 + Dice.SwingAt(3, dent) * 76, 140 + Dice.SwingAt(4, dent) * 86, 7, 5, copper.Shade().Fade(.28));
             pen.Cord(17, 11, Gold, (40, 66), (110, 84), (180, 66));
             pen.Cord(13, 7, Gold, (18, 186), (110, 212), (202, 186));
             pen.Fill(Brush(14, (72, 50), (60, 120), (48, 206)), Warm.Fade(.7));
@@ -146,8 +146,9 @@ sealed class Tavern : Painter
     static void DrawQuestTabs(Pen pen, int chosen)
     {
         const double Top = 90, Step = 400, Wide = 386;
-        SKColor timber = Hex(0x8A5730), paper = Hex(0xF0E1BB);
-        for (var i = 0; i < 3; i++) if (i != chosen - 1) Tab(i, Hex(0x9A6536), DarkGold, 14);
+        var timber = Hex(0x8A5730);
+        var paper = Hex(0xF0E1BB);
+        for (int i = 0; i < 3; i++) if (i != chosen - 1) Tab(i, Hex(0x9A6536), DarkGold, 14);
         var frame = RoundBox(2, Top, SheetWidth - 4, SheetHeight - Top - 4, 18);
         pen.Cel(frame, timber, 5, 6);
         pen.Fill(RoundBox(18, Top + 16, SheetWidth - 36, SheetHeight - Top - 36, 10), DarkGold);

@@ -5,7 +5,14 @@ sealed class Landlady : Somebody
 {
     public Landlady(Figure figure) : base(figure, TavernFolk.OddnysFace)
     {
-        (Coat, Sleeve, Cuff, HasRobe, Shoulder, Belly, Hip, Arm) = (0x9A3B30, 0xFFF6E4, Skin, true, 112, 104, 92, 34);
+        Coat = 0x9A3B30;
+        Sleeve = 0xFFF6E4;
+        Cuff = Skin;
+        HasRobe = true;
+        Shoulder = 112;
+        Belly = 104;
+        Hip = 92;
+        Arm = 34;
         Pose = Pose.Stand with { Hand = (-180, -130), Other = (166, -250), Guard = 4 };
     }
 

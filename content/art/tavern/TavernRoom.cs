@@ -42,7 +42,7 @@ static class TavernRoom
         var wall = RoundBox(0, 0, Width, Floor, 0);
         pen.GradientDown(wall, Hex(0xC98F55), Hex(0xB67C49), Hex(0x8E5C38));
         var dice = new Dice(4);
-        for (var i = 0; i < 80; i++)
+        for (int i = 0; i < 80; i++)
             pen.Fill(Blob(dice.Between(0, Width), dice.Between(60, Floor), dice.Between(30, 120), dice.Between(10, 34), i, .2), (dice.Chance(.5) ? Hex(0xF3CE92) : Hex(0x6E4433)).Fade(.15));
         foreach (var (x, y, seed) in new[] { (460, 250, 3), (1490, 190, 5), (800, 560, 8) }) // where the plaster has given up
             pen.Stones(new Surface((u, v) => new Knot(x + u * 170, y + (1 - v) * 120), seed), Hex(0xB5764E), 4, 4, .62);
@@ -58,12 +58,14 @@ static class TavernRoom
         {
             for (int i = -16; i <= 17; i++)
             {
-                double far = 1130 + i * 92, near = far + i * 104 * (Height - Floor) / (Seen - Floor);
+                double far = 1130 + i * 92;
+                double near = far + i * 104 * (Height - Floor) / (Seen - Floor);
                 pen.Stroke(Curve(false, (far, Floor), (near, Height)), 4, Ink.Fade(.6));
                 pen.Stroke(Curve(false, (far + 5, Floor), (near + 9, Height)), 4, Hex(0xE0A566).Fade(.35));
-                for (var joint = 4; joint < 7; joint++)
+                for (int joint = 4; joint < 7; joint++)
                 {
-                    double t = Dice.At(i, joint), y = double.Lerp(Floor, Height, t);
+                    double t = Dice.At(i, joint);
+                    double y = double.Lerp(Floor, Height, t);
                     pen.Stroke(Curve(false, (double.Lerp(far, near, t), y), (double.Lerp(far + 92, near + 92 + 104 * (Height - Floor) / (Seen - Floor), t), y)), 3.4, Ink.Fade(.5));
                 }
             }
@@ -77,13 +79,16 @@ static class TavernRoom
         const double Thick = 42;
         foreach (int x in (ReadOnlySpan<int>)[446, 786, 1420, 1716]) pen.Beam(new Surface((u, v) => new Knot(x + u * Thick, (1 - v) * Floor), x), .5, 0, .5, 1, Thick, Timber);
         pen.Cel(Polygon(9, 1.5, (-20, -10), (Width + 20, -10), (Width + 20, 66), (-20, 72)), Hex(0x6B4024), 6, 13);
-        for (var i = 0; i < 9; i++) pen.Fill(Brush(4, (20 + i * 250, 20 + i % 3 * 14), (130 + i * 250, 18 + i % 3 * 14), (220 + i * 250, 22 + i % 3 * 14)), Ink.Fade(.4));
+        for (int i = 0; i < 9; i++) pen.Fill(Brush(4, (20 + i * 250, 20 + i % 3 * 14), (130 + i * 250, 18 + i % 3 * 14), (220 + i * 250, 22 + i % 3 * 14)), Ink.Fade(.4));
     }
 
     /// <summary>A round-headed opening.</summary>
     static Shape Arch(double x, double width, double height, double margin = 0)
     {
-        double left = x - width / 2 - margin, right = x + width / 2 + margin, foot = Floor + (margin > 0 ? 6 : 0), shoulder = Floor - height + width * .42;
+        double left = x - width / 2 - margin;
+        double right = x + width / 2 + margin;
+        double foot = Floor + (margin > 0 ? 6 : 0);
+        double shoulder = Floor - height + width * .42;
         return Polygon((int)x, 1, (left, foot), (left, shoulder, -width * .07), (x, Floor - height - margin, -width * .07, width * .12), (right, shoulder), (right, foot));
     }
 
@@ -99,7 +104,8 @@ static class TavernRoom
     /// <summary>The door to the street, filled by three guards. Behind it the street shows through.</summary>
     static void DrawGate(Pen pen)
     {
-        Shape frame = Arch(GateX, 290, 600, 34), opening = Arch(GateX, 290, 600);
+        var frame = Arch(GateX, 290, 600, 34);
+        var opening = Arch(GateX, 290, 600);
         pen.Cel(frame, Masonry, 6, 10);
         pen.Clip(frame, () => pen.Stones(new Surface((u, v) => new Knot(GateX - 180 + u * 360, Floor - v * 620), 8), Hex(0x9C9088), 13, 7, all: true));
         pen.Fill(opening, SKColors.White, SKBlendMode.Clear);
@@ -115,7 +121,7 @@ static class TavernRoom
 
     static void DrawGuards(Pen pen)
     {
-        for (var i = 0; i < 3; i++) TavernFolk.Guard(i + 1).DrawBody(pen, GateX + 96 - i * 24, Floor - 180 + i * 162, .62);
+        for (int i = 0; i < 3; i++) TavernFolk.Guard(i + 1).DrawBody(pen, GateX + 96 - i * 24, Floor - 180 + i * 162, .62);
     }
 
     static void DrawFire(Pen pen)
@@ -131,7 +137,7 @@ static class TavernRoom
             pen.Glow(FireX, Floor - 10, 260, Hex(0xFF6A1E).Fade(.95));
             pen.Glow(FireX, Floor - 10, 130, Hex(0xFFC04A).Fade(.8));
         });
-        for (var i = 0; i < 5; i++) pen.Flame(FireX - 70 + i * 35, Floor - 12, 1.5 + .7 * Math.Sin(i * .78));
+        for (int i = 0; i < 5; i++) pen.Flame(FireX - 70 + i * 35, Floor - 12, 1.5 + .7 * Math.Sin(i * .78));
         pen.Stroke(hearth, 5, Ink);
         pen.Cel(Polygon(3, 1, (FireX - 236, Floor - 330), (FireX + 236, Floor - 330), (FireX + 230, Floor - 290), (FireX - 230, Floor - 290)), Timber, 6, 9);
         pen.Candle(FireX - 176, Floor - 330, 1.2);
@@ -164,14 +170,14 @@ static class TavernRoom
         pen.GradientDown(door, Hex(0x6FA8A0), Hex(0x3F7F79), Hex(0x2C5C5E));
         pen.Clip(door, () =>
         {
-            for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (ToiletX + i * 50, 300), (ToiletX + i * 50, Floor)), 4, Ink.Fade(.5));
+            for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (ToiletX + i * 50, 300), (ToiletX + i * 50, Floor)), 4, Ink.Fade(.5));
         });
         pen.Stroke(door, 5, Ink);
         var heart = Smooth(Sharp(ToiletX, HeartY + 36), (ToiletX - 34, HeartY), (ToiletX - 26, HeartY - 32), Sharp(ToiletX, HeartY - 18), (ToiletX + 26, HeartY - 32), (ToiletX + 34, HeartY));
         pen.Glow(ToiletX, HeartY, 190, Hex(0xFFF0A0).Fade(.95));
         pen.Ink(heart, 4);
         pen.Fill(heart, Hex(0xFFFBE0));
-        for (var i = 0; i < 7; i++) pen.Shaft(ToiletX, HeartY, -2.9 + i * .42, -2.76 + i * .42, 330, Hex(0xFFF0A8), .30, 12);
+        for (int i = 0; i < 7; i++) pen.Shaft(ToiletX, HeartY, -2.9 + i * .42, -2.76 + i * .42, 330, Hex(0xFFF0A8), .30, 12);
         pen.Cel(Blob(ToiletX + 66, Floor - 210, 11, 11, 1, .01), Gold, 4, 3);
         foreach (double y in (ReadOnlySpan<double>)[Floor - 400, Floor - 90]) pen.Cel(RoundBox(ToiletX - 96, y, 70, 15, 5), Hex(0xC9A24A), 4, 3);
         pen.Glow(ToiletX, Floor + 16, 200, Hex(0xFFE9A0).Fade(.5), .22);
@@ -184,10 +190,10 @@ static class TavernRoom
         var inside = RoundBox(18, 18, 464, 510, 4);
         pen.GradientDown(inside, Hex(0x4A2A1A), Hex(0x2E1912));
         pen.Band(inside, -10, -14, Hex(0x150A08).Fade(.6));
-        for (var shelf = 0; shelf < 3; shelf++)
+        for (int shelf = 0; shelf < 3; shelf++)
         {
             double y = 156 + shelf * 134;
-            for (var i = 0; i < Bottles; i++)
+            for (int i = 0; i < Bottles; i++)
             {
                 int number = shelf * Bottles + i + 1;
                 if (number * 7 % 11 != 0) pen.Bottle(52 + i * 57, y, 1.18 + .16 * Dice.SwingAt(number, 2), number * 5 + i * 3);
@@ -213,22 +219,22 @@ static class TavernRoom
     {
         pen.GroundShadow(width * .5, 284, width * .6, 40, .6);
         pen.Planks(new Surface((u, v) => new Knot(u * width, 20 + (1 - v) * 250), 14), Plank, 9, 5.5);
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
             double left = 26 + i * (width - 30) / 3, panel = (width - 30) / 3 - 24;
             pen.Cel(RoundBox(left, 64, panel, 170, 10), Hex(0xA06A3C), 4.6, 7);
             pen.Cel(RoundBox(left + 18, 82, panel - 36, 134, 8), Hex(0x7F4F2C), 3.6, 6);
         }
         pen.Cel(Polygon(4, 1.4, (-30, -20, 0, 9), (width + 26, -20, 0, 9), (width + 30, 24, 0, 12), (-34, 24, 0, 12)), Hex(0xB97F48), 6, 11);
-        for (var i = 0; i < 6; i++) pen.Fill(Brush(4, (i * width / 6, -4 + i % 2 * 10), (i * width / 6 + 60, -6 + i % 2 * 10), (i * width / 6 + 130, -3 + i % 2 * 10)), Ink.Fade(.28));
+        for (int i = 0; i < 6; i++) pen.Fill(Brush(4, (i * width / 6, -4 + i % 2 * 10), (i * width / 6 + 60, -6 + i % 2 * 10), (i * width / 6 + 130, -3 + i % 2 * 10)), Ink.Fade(.28));
     }
 
     static void DrawGamblersCorner(Pen pen)
     {
         pen.Cel(Polygon(4, 2, (40, 72), (430, 72), (420, Floor - 8), (60, Floor - 8)), Hex(0x7A2A34), 6, 16);
-        for (var i = 0; i < 9; i++) pen.Fill(Brush(16, (70 + i * 44, 90), (64 + i * 44 + i % 2 * 14, 480), (72 + i * 44, Floor - 20)), (i % 2 == 0 ? Hex(0xA8434A) : Hex(0x4A1420)).Fade(.55));
+        for (int i = 0; i < 9; i++) pen.Fill(Brush(16, (70 + i * 44, 90), (64 + i * 44 + i % 2 * 14, 480), (72 + i * 44, Floor - 20)), (i % 2 == 0 ? Hex(0xA8434A) : Hex(0x4A1420)).Fade(.55));
         pen.Cel(Polygon(4, 1, (24, 60), (446, 60), (446, 112), (24, 112)), Hex(0x8E3440), 5, 8);
-        for (var i = 0; i < 10; i++) pen.Cel(Blob(46 + i * 42, 116, 18, 16, i, .03), Gold, 4, 4);
+        for (int i = 0; i < 10; i++) pen.Cel(Blob(46 + i * 42, 116, 18, 16, i, .03), Gold, 4, 4);
         pen.Stroke(Curve(false, (GamblerX, 66), (GamblerX, 180)), 5, Ink);
         pen.Cel(Smooth((176, 240), (200, 188), (236, 178), (272, 188), (296, 240), (236, 250)), Brick, 5, 7);
         pen.Glow(GamblerX, 260, 260, Hex(0xFFB347).Fade(.5));
@@ -296,7 +302,8 @@ static class TavernRoom
 
     static void DrawCat(Pen pen, double x, double y) => pen.Sized(x, y, 1.2, () =>
     {
-        SKColor fur = Hex(0xE08A3A), head = Hex(0xE8964A);
+        var fur = Hex(0xE08A3A);
+        var head = Hex(0xE8964A);
         pen.GroundShadow(10, 6, 110, 24, .55);
         foreach (int side in Sides) pen.Cel(Polygon(side + 3, 1, (side * 40 - 8, -70), (side * 40 + 8, -70), (side * 56 + 9, 6), (side * 56 - 9, 6)), Timber, 5, 5);
         pen.Cel(Blob(0, -76, 74, 20, 2, .01), Hex(0xB97F48), 5.5, 6);
@@ -304,7 +311,7 @@ static class TavernRoom
         pen.Cel(Smooth((-70, -96), (-66, -122), (-72, -146), (-50, -132), (-32, -132), (-14, -146), (-16, -112), (-34, -92)), head, 5.2, 6);
         foreach (int eye in (ReadOnlySpan<int>)[-54, -30]) pen.Stroke(Curve(false, (eye - 6, -112), (eye, -108), (eye + 6, -112)), 3.4, Ink);
         pen.Fill(Polygon(1, 0, (-47, -105), (-39, -105), (-43, -100)), Brick);
-        for (var i = 0; i < 3; i++) pen.Fill(Brush(6, (i * 18, -130 + i * 3), (4 + i * 18, -116), (2 + i * 18, -104)), Hex(0xA9521E));
+        for (int i = 0; i < 3; i++) pen.Fill(Brush(6, (i * 18, -130 + i * 3), (4 + i * 18, -116), (2 + i * 18, -104)), Hex(0xA9521E));
         pen.Cel(Strip(20, 12, (52, -92), (84, -78), (88, -52), (70, -40)), fur, 5, 4);
     });
 
@@ -327,7 +334,9 @@ static class TavernRoom
     /// <summary>He has had the stew.</summary>
     static void DrawDog(Pen pen, double x, double y) => pen.At(x, y, () =>
     {
-        SKColor fur = Hex(0xB9814E), dark = Hex(0x7A4A30), pale = Hex(0xF0D8AC);
+        var fur = Hex(0xB9814E);
+        var dark = Hex(0x7A4A30);
+        var pale = Hex(0xF0D8AC);
         pen.GroundShadow(-20, 6, 300, 44, .6);
         pen.Cel(Strip(30, 14, (150, -34), (214, -30), (236, -78), (206, -104)), fur, 5.5, 6);
         var body = Smooth((-130, 0), (-140, -70), (-70, -126), (40, -128), (140, -92), (184, -30), (150, 4), (0, 8));
@@ -358,7 +367,7 @@ static class TavernRoom
         pen.Cel(Blob(0, -88, 24, 24, 1, .01), Ink, 3, 0);
         pen.Stroke(Oval(0, -88, 31, 31), 5, Gold);
         pen.Cel(RoundBox(-30, -38, 60, 12, 4), DarkWood, 3.6, 2);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 9, -32), (i * 5, -314)), 2.4, Cream);
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 9, -32), (i * 5, -314)), 2.4, Cream);
     });
 
     /// <summary>Dark corners.</summary>

@@ -13,7 +13,9 @@ sealed class ThirstBar : ListedPainter
 
     public ThirstBar()
     {
-        SKSizeI whole = new(Width, Height), fill = new(Width - Inset * 2, Height - Inset * 2), candle = new(90, 120);
+        SKSizeI whole = new(Width, Height);
+        SKSizeI fill = new(Width - Inset * 2, Height - Inset * 2);
+        SKSizeI candle = new(90, 120);
         Add("tube", whole, DrawTube, overflow: new(16, 12, 16, 24));
         Add("tavernbar", fill, pen => DrawLiquid(pen, Hex(0xF7B23E), Hex(0xB8641C)));
         Add("adventurebar", fill, pen => DrawLiquid(pen, Hex(0x8CC04A), Hex(0x3F7A2E)));
@@ -51,7 +53,7 @@ sealed class ThirstBar : ListedPainter
         pen.Clip(liquid, () =>
         {
             var dice = new Dice(5);
-            for (var i = 0; i < 40; i++)
+            for (int i = 0; i < 40; i++)
             {
                 double size = dice.Between(2.5, 6);
                 pen.Dot(dice.Between(0, width), dice.Between(0, height), size, size, Hex(0xFFF3C0).Fade(.6));

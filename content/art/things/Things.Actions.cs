@@ -99,7 +99,7 @@ partial class Things
     public static void Bin(Pen pen)
     {
         pen.Cel(Cut(.6, (-28, -20), (28, -20), (22, 44, 0, 7), (-22, 44, 0, 7)), Steel, 5, 8);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 13, -8), (i * 11, 34)), 4, DarkSteel);
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 13, -8), (i * 11, 34)), 4, DarkSteel);
         pen.Cel(Cut(.6, (-36, -32, 0, 4), (36, -32, 0, 4), (36, -18, 0, 4), (-36, -18, 0, 4)), Steel, 5, 4);
         pen.Cord(9, 4, Steel, (-10, -33), (-8, -43), (8, -43), (10, -33));
     }
@@ -148,7 +148,7 @@ partial class Things
     {
         pen.Cel(Blob(0, 0, 40, 40, 1, .01), Gold, 5, 7);
         pen.Cel(Blob(0, 0, 26, 26, 1, .01), Hex(0x4A3426), 4, 0);
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             double angle = Math.PI / 4 + i * Math.PI / 2;
             pen.Cel(Blob(Math.Cos(angle) * 31, Math.Sin(angle) * 31, 6.5, 6.5, 1), Gold.Light(.8), 3.4, 2);
@@ -158,7 +158,7 @@ partial class Things
     public static void Nut(Pen pen)
     {
         var corners = new Corner[6];
-        for (var i = 0; i < 6; i++) corners[i] = (Math.Cos(i * Math.PI / 3) * 42, Math.Sin(i * Math.PI / 3) * 42, 0, 5);
+        for (int i = 0; i < 6; i++) corners[i] = (Math.Cos(i * Math.PI / 3) * 42, Math.Sin(i * Math.PI / 3) * 42, 0, 5);
         pen.Cel(Polygon(3, .5, corners), Hex(0xD99A4A), 5, 8);
         pen.Cel(Blob(0, 0, 17, 17, 1, .01), Hex(0x4A3426), 4, 0);
     }
@@ -180,7 +180,7 @@ partial class Things
     static void FourStar(this Pen pen, double x, double y, double radius, SKColor colour)
     {
         var corners = new Corner[8];
-        for (var i = 0; i < 8; i++)
+        for (int i = 0; i < 8; i++)
         {
             double angle = i * Math.PI / 4, length = i % 2 == 0 ? radius : radius * .32;
             corners[i] = (x + Math.Cos(angle) * length, y + Math.Sin(angle) * length, 0, 2);
@@ -212,7 +212,7 @@ partial class Things
         pen.Cel(field, colour.Shade(.5), 3, 0);
         pen.Clip(field, () =>
         {
-            for (var i = 0; i < 10; i++) pen.At(0, 0, i * 36, 1, 1, () => pen.Fill(Cut(0, (0, 0), (-11, -60), (11, -60)), colour.Light(1.4)));
+            for (int i = 0; i < 10; i++) pen.At(0, 0, i * 36, 1, 1, () => pen.Fill(Cut(0, (0, 0), (-11, -60), (11, -60)), colour.Light(1.4)));
             pen.Sized(0, 14, .58, () => Pawn(pen, Brick));
         });
     }

@@ -38,7 +38,7 @@ partial class Things
     {
         pen.Cord(20, 10, Hex(0xA9B6C6), (20, -10), (42, -12), (43, 16), (20, 22));
         pen.Cel(Cut(.8, (-32, -18), (24, -18), (22, 42, 0, 9), (-30, 42, 0, 9)), Hex(0xA9692F), 5, 9);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (-4 + i * 13, -14), (-4 + i * 12.5, 40)), 2.6, Hex(0x5E3717));
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (-4 + i * 13, -14), (-4 + i * 12.5, 40)), 2.6, Hex(0x5E3717));
         pen.Cel(Cut(.5, (-33, 0, 0, 3), (25, 0, 0, 3), (25, 9, 0, 3), (-33, 9, 0, 3)), Steel, 3.4, 3);
         pen.Cel(Cut(.5, (-32, 28, 0, 3), (24, 28, 0, 3), (23, 36, 0, 3), (-31, 36, 0, 3)), Steel, 3.4, 3);
         pen.Cel(Puff(-4, -24, 37, 17, 4, 8, .7), Hex(0xFFF7E4), 5, 5);
@@ -81,7 +81,7 @@ partial class Things
     public static void Clover(Pen pen)
     {
         pen.Cord(13, 6, Hex(0x4D8A34), (0, 8), (6, 30), (18, 44));
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             pen.Canvas.Save();
             pen.Canvas.RotateDegrees(45 + i * 90, 0, -4);
@@ -107,7 +107,7 @@ partial class Things
         pen.Cel(Cut(.3, (-35, -24), (-9, -26), (-9, 6), (-35, 8)), Hex(0x9AD0E8), 3, 2);
         pen.Clip(Cut(.3, (-35, -24), (-9, -26), (-9, 6), (-35, 8)), () => pen.Cel(Blob(-22, 2, 11, 14), Hex(0x6FB04A), 3, 2));
         foreach (int eye in Sides) pen.Dot(-22 + eye * 4, -4, 2.4, 3, Ink);
-        for (var line = 0; line < 4; line++) pen.Line(Ink.Fade(.6), 4, (10, -20 + line * 11), (34 - line % 2 * 8, -22 + line * 11));
+        for (int line = 0; line < 4; line++) pen.Line(Ink.Fade(.6), 4, (10, -20 + line * 11), (34 - line % 2 * 8, -22 + line * 11));
     }
 
     public static void Books(Pen pen)
@@ -164,7 +164,7 @@ partial class Things
     public static void Gloves(Pen pen)
     {
         pen.Cel(Smooth((-20, 10), (-25, -24), (-16, -36), (-6, -38), (6, -39), (18, -35), (22, -20), (30, -18), (36, -4), (18, 14)), Leather, 5, 7);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (-1 + i * 11, -36), (-1 + i * 11, -18)), 3.4, Ink);
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (-1 + i * 11, -36), (-1 + i * 11, -18)), 3.4, Ink);
         pen.Cel(Cut(.6, (-25, 8), (23, 8), (28, 42), (-28, 42)), Hex(0xB9783E), 5, 6);
         pen.Stroke(Curve(false, (-25, 19), (25, 19)), 5, Gold);
     }

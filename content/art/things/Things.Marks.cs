@@ -18,7 +18,7 @@ partial class Things
     public static void Scroll(Pen pen)
     {
         pen.Cel(Cut(1, (-28, -32), (28, -32), (26, 34), (-30, 34)), Paper, 5, 6);
-        for (var i = 0; i < 4; i++) pen.Stroke(Curve(false, (-18, -14 + i * 11), (i == 3 ? 0 : 17, -14 + i * 11)), 3.6, Hex(0x9A7B4B));
+        for (int i = 0; i < 4; i++) pen.Stroke(Curve(false, (-18, -14 + i * 11), (i == 3 ? 0 : 17, -14 + i * 11)), 3.6, Hex(0x9A7B4B));
         foreach (int s in Sides) pen.Cel(RoundBox(-37, s * 36 - 8, 74, 16, 8), Hex(0xE0C891), 5, 4);
         pen.Cel(Blob(16, 24, 10, 10, 3, .08), Brick, 4, 3);
     }
@@ -32,7 +32,7 @@ partial class Things
     public static void Chat(Pen pen)
     {
         pen.Cel(Smooth((-42, -8), (-30, -32), (0, -38), (30, -32), (42, -8), (30, 16), (4, 22), (-16, 40), (-14, 20), (-32, 14)), Paper, 5, 7);
-        for (var i = -1; i <= 1; i++) pen.Dot(i * 17, -8, 5, 5, Hex(0x8A6337));
+        for (int i = -1; i <= 1; i++) pen.Dot(i * 17, -8, 5, 5, Hex(0x8A6337));
     }
 
     public static void Star(Pen pen) => pen.Star(46, Gold, 5);
@@ -57,7 +57,7 @@ partial class Things
     {
         const int Teeth = 8;
         var corners = new List<Corner>();
-        for (var i = 0; i < Teeth; i++)
+        for (int i = 0; i < Teeth; i++)
         {
             double angle = i * Math.Tau / Teeth;
             foreach (var (shift, radius) in new[] { (-.30, 30), (-.17, 44), (.17, 44), (.30, 30) })
@@ -71,14 +71,14 @@ partial class Things
     public static void Cross(Pen pen)
     {
         var bar = RoundBox(-9, -42, 18, 84, 8);
-        Shape cross = bar.Moved(0, 0, 45) + bar.Moved(0, 0, -45);
+        var cross = bar.Moved(0, 0, 45) + bar.Moved(0, 0, -45);
         pen.Ink(cross, 5);
         pen.Fill(cross, Hex(0xFFE9C2));
     }
 
     public static void Plus(Pen pen)
     {
-        Shape cross = RoundBox(-9, -38, 18, 76, 7) + RoundBox(-38, -9, 76, 18, 7);
+        var cross = RoundBox(-9, -38, 18, 76, 7) + RoundBox(-38, -9, 76, 18, 7);
         pen.Ink(cross, 5);
         pen.Fill(cross, Cream);
     }

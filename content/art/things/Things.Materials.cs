@@ -97,9 +97,11 @@ partial class Things
         foreach (int side in Sides)
         {
             pen.Cord(9, 4, Hex(0x9A7A24), (0, 42), (side * 26, 30), (side * 36, 0), (side * 26, -30));
-            for (var i = 0; i < 6; i++)
+            for (int i = 0; i < 6; i++)
             {
-                double angle = .35 + i * .42, x = side * Math.Sin(angle) * 36, y = 6 + Math.Cos(angle) * 38;
+                double angle = .35 + i * .42;
+                double x = side * Math.Sin(angle) * 36;
+                double y = 6 + Math.Cos(angle) * 38;
                 pen.At(x, y, side * (128 - i * 26), 1, 1, () => pen.Cel(Smooth((0, -13), (7, 0), (0, 13), (-7, 0)), Gold, 4, 3));
             }
         }
@@ -155,8 +157,8 @@ partial class Things
         pen.Sized(22, -8, .46, () => Lemon(pen));
         pen.Sized(0, -16, .48, () => Plum(pen));
         pen.Cel(Cut(.8, (-44, 0, 0, 6), (44, 0, 0, 6), (32, 42, -5, 10), (-32, 42, 0, 10)), Hex(0xB97F3E), 5, 8);
-        for (var row = 0; row < 3; row++) pen.Stroke(Curve(false, (-38 + row * 3, 12 + row * 10), (0, 14 + row * 10), (38 - row * 3, 12 + row * 10)), 3, Hex(0x7A4A22));
-        for (var i = -3; i <= 3; i++) pen.Stroke(Curve(false, (i * 11, 4), (i * 9, 40)), 2.6, Hex(0x7A4A22));
+        for (int row = 0; row < 3; row++) pen.Stroke(Curve(false, (-38 + row * 3, 12 + row * 10), (0, 14 + row * 10), (38 - row * 3, 12 + row * 10)), 3, Hex(0x7A4A22));
+        for (int i = -3; i <= 3; i++) pen.Stroke(Curve(false, (i * 11, 4), (i * 9, 40)), 2.6, Hex(0x7A4A22));
     }
 
     static void Stem(this Pen pen, double x, double y, double tipX, double tipY)

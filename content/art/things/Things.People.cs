@@ -80,7 +80,8 @@ partial class Things
 
     public static void Doll(Pen pen)
     {
-        SKColor sack = Hex(0xE8CFA0), straw = Hex(0xF0C850);
+        var sack = Hex(0xE8CFA0);
+        var straw = Hex(0xF0C850);
         pen.Cel(RoundBox(-5, 26, 10, 18, 2) + RoundBox(-20, 40, 40, 8, 4), Wood, 4.2, 2);
         foreach (int side in Sides) pen.Cel(Puff(side * 34, 8, 9, 10, 2), straw, 4, 2);
         pen.Cel(Smooth((-30, 2), (0, -4), (30, 2), (28, 16), Sharp(18, 32), Sharp(-18, 32), (-28, 16)), sack, 5, 6);

@@ -19,7 +19,7 @@ partial class Things
         var o = Cut(.5, (-24, 44), (-24, -2, -7, 8), (0, -26, -7, 10), (24, -2, 0, 8), (24, 44));
         pen.Fill(o, Hex(0x1B1424));
         pen.Clip(o, () => pen.Glow(0, 46, 46, Hex(0xE86A2A).Fade(.8)));
-        for (var i = -1; i <= 1; i++)
+        for (int i = -1; i <= 1; i++)
         {
             pen.Cord(8, 4.4, Steel, (i * 13, -22), (i * 13, 24));
             pen.Fill(Cut(0, (i * 13 - 5, 22), (i * 13 + 5, 22), (i * 13, 34)), Steel);
@@ -37,7 +37,7 @@ partial class Things
         pen.Fill(Blob(-14, -2, 10, 11.5, 3, .06), Ink);
         pen.Fill(Blob(15, -2, 9.5, 11, 4, .06), Ink);
         pen.Fill(Cut(0, (-3, 16), (2, 7), (7, 16)), Ink);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (2 + i * 10, 24), (2 + i * 9.6, 36)), 3.6, Ink);
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (2 + i * 10, 24), (2 + i * 9.6, 36)), 3.6, Ink);
     }
 
     public static void Castle(Pen pen)
@@ -49,7 +49,7 @@ partial class Things
             pen.Cel(Cut(.8, (s * 30 - 17, -11), (s * 30, -46, 0, 2), (s * 30 + 17, -11)), Brick, 4.5, 5);
         }
         pen.Fill(Cut(.3, (-9, 44), (-9, 22, -4), (0, 13, -4), (9, 22), (9, 44)), Ink);
-        for (var i = -1; i <= 1; i++) pen.Cel(Cut(.3, (i * 12 - 4.5, -9), (i * 12 - 4.5, -18), (i * 12 + 4.5, -18), (i * 12 + 4.5, -9)), Hex(0xB3A998), 3, 0);
+        for (int i = -1; i <= 1; i++) pen.Cel(Cut(.3, (i * 12 - 4.5, -9), (i * 12 - 4.5, -18), (i * 12 + 4.5, -18), (i * 12 + 4.5, -9)), Hex(0xB3A998), 3, 0);
     }
 
     public static void Guild(Pen pen)
@@ -73,7 +73,7 @@ partial class Things
         pen.Cel(Polygon(4, .6, (-36, 34, 0, 5), (-44, -20, 0, 3), (-20, 0, 0, 3), (0, -36, 0, 3), (20, 0, 0, 3), (44, -20, 0, 3), (36, 34, 0, 5)), Gold, 5, 8);
         foreach (var (x, y) in new[] { (-44, -24), (0, -40), (44, -24) }) pen.Cel(Blob(x, y, 7, 7), Ruby, 4, 3);
         pen.Fill(Polygon(4, .4, (-34, 18), (34, 18), (33, 27), (-33, 27)), DarkGold);
-        for (var i = -1; i <= 1; i++) pen.Dot(i * 18, 22, 4.5, 4.5, i == 0 ? Hex(0x3FA7C9) : Ruby);
+        for (int i = -1; i <= 1; i++) pen.Dot(i * 18, 22, 4.5, 4.5, i == 0 ? Hex(0x3FA7C9) : Ruby);
     }
 
     public static void Trophy(Pen pen)

@@ -83,7 +83,7 @@ partial class Things
         pen.Fill(hole, colour.Shade(1.4));
         pen.Clip(hole, () =>
         {
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
                 pen.Stroke(Curve(false, (-20 + i * 4, -10 + i * 6), (0, -26 + i * 9), (18 - i * 3, -4 + i * 4), (2, 22 - i * 5), (-10 + i * 3, 8 - i)), 4.6, colour.Light(.6 + i * .6).Fade(.85));
             pen.Glow(0, 0, 26, SKColors.White.Fade(.6));
         });
@@ -133,7 +133,7 @@ partial class Things
         foreach (int side in Sides) pen.Cel(Cut(.5, (side * 4, -46), (side * 30, -46), (side * 15, -2), (side * -8, -2)), side < 0 ? Hex(0x4E9A5A) : Hex(0xF0E4C4), 4.4, 4);
         pen.Cel(Cut(.5, (-13, -17), (13, -17), (32, 2), (32, 28), (13, 47), (-13, 47), (-32, 28), (-32, 2)), Hex(0x9AA6B4), 5, 7);
         pen.Fill(Smooth((-11, 16), (-8, 6), (6, 6), (10, 17), (6, 36), (-5, 37)), Ink);
-        for (var toe = 0; toe < 4; toe++) pen.Dot(-13 + toe * 8, Math.Abs(toe - 1) - 2, 4, 4.4, Ink);
+        for (int toe = 0; toe < 4; toe++) pen.Dot(-13 + toe * 8, Math.Abs(toe - 1) - 2, 4, 4.4, Ink);
     }
 
     /// <summary>Carried before an army, and seldom back.</summary>
@@ -169,8 +169,8 @@ partial class Things
         pen.Cel(Cut(.8, (-38, -38), (34, -40), (36, 38), (-36, 40)), Hex(0xF2ECDC), 5, 7);
         pen.Box(-29, -30, 56, 11, Ink.Fade(.85));
         pen.Box(-29, -12, 25, 24, Hex(0x9AA8B4));
-        for (var i = 0; i < 4; i++) pen.Box(2, -12 + i * 8, 25, 4, Hex(0x9A8F7E));
-        for (var i = 0; i < 2; i++) pen.Box(-29, 19 + i * 9, 56, 4, Hex(0x9A8F7E));
+        for (int i = 0; i < 4; i++) pen.Box(2, -12 + i * 8, 25, 4, Hex(0x9A8F7E));
+        for (int i = 0; i < 2; i++) pen.Box(-29, 19 + i * 9, 56, 4, Hex(0x9A8F7E));
     }
 
     public static void Checklist(Pen pen)
@@ -178,7 +178,7 @@ partial class Things
         pen.Cel(RoundBox(-34, -38, 66, 82, 6), Timber, 5, 6);
         pen.Cel(Cut(.6, (-26, -28), (25, -28), (25, 37), (-26, 37)), Paper, 3.4, 4);
         pen.Cel(RoundBox(-14, -46, 28, 16, 5), Steel, 4.4, 3);
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
             pen.Sized(-15, -12 + i * 19, .22, () => Check(pen));
             pen.Box(-4, -14 + i * 19, 22, 5, Hex(0x9A7B4B));
@@ -196,7 +196,7 @@ partial class Things
 
     public static void Firework(Pen pen)
     {
-        for (var i = 0; i < 10; i++)
+        for (int i = 0; i < 10; i++)
         {
             double angle = i * Math.Tau / 10;
             var colour = (i % 3) switch { 0 => Hex(0xE0553A), 1 => Gold, _ => Hex(0x4FA3C4) };
@@ -212,9 +212,10 @@ partial class Things
         pen.Cel(Cut(.6, (-22, 48), (-8, 10), (8, 10), (22, 48)), Timber, 4.6, 5);
         pen.Cel(Blob(0, -4, 42, 42, 1, .01), Gold, 5, 5);
         SKColor[] colours = [Hex(0xC8402F), Hex(0xF2E4BC), Hex(0x2F8A84), Hex(0xE2A02E)];
-        for (var i = 0; i < Fields; i++)
+        for (int i = 0; i < Fields; i++)
         {
-            double from = i * Math.Tau / Fields, to = from + Math.Tau / Fields;
+            double from = i * Math.Tau / Fields;
+            double to = from + Math.Tau / Fields;
             pen.Fill(Polygon(1, 0, (0, -4, 0, 0), (Math.Cos(from) * 35, Math.Sin(from) * 35 - 4, -3, 0), (Math.Cos(to) * 35, Math.Sin(to) * 35 - 4, 0, 0)), colours[i % 4]);
         }
         pen.Stroke(Blob(0, -4, 35, 35, 1, .01), 2.8, Ink);
@@ -226,9 +227,9 @@ partial class Things
 
     public static void Tickets(Pen pen, SKColor paper, SKColor print) => pen.At(0, 0, -16, 1, 1, () =>
     {
-        Shape ticket = RoundBox(-44, -25, 88, 50, 6) - Oval(-44, 0, 9, 9) - Oval(44, 0, 9, 9);
+        var ticket = RoundBox(-44, -25, 88, 50, 6) - Oval(-44, 0, 9, 9) - Oval(44, 0, 9, 9);
         pen.Cel(ticket, paper, 5, 7);
-        for (var i = -2; i <= 2; i++) pen.Dot(-22, i * 9, 2, 2.6, print);
+        for (int i = -2; i <= 2; i++) pen.Dot(-22, i * 9, 2, 2.6, print);
         pen.At(8, 0, () => pen.Star(17, print, 0));
     });
 
@@ -243,7 +244,7 @@ partial class Things
     {
         const int Scallops = 12;
         var rim = Oval(0, 0, 39, 39);
-        for (var i = 0; i < Scallops; i++) rim += Oval(36 * Math.Sin(i * Math.Tau / Scallops), 36 * Math.Cos(i * Math.Tau / Scallops), 10, 10);
+        for (int i = 0; i < Scallops; i++) rim += Oval(36 * Math.Sin(i * Math.Tau / Scallops), 36 * Math.Cos(i * Math.Tau / Scallops), 10, 10);
         pen.Cel(rim, metal, 4.5, 6);
         pen.Cel(Oval(0, 0, 29, 29), enamel, 2.5, 4, false);
         pen.At(0, 0, -10, 1, 1, () =>
@@ -256,7 +257,7 @@ partial class Things
 
     public static void Tent(Pen pen)
     {
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             double left = -42 + i * 14;
             pen.Cel(Cut(.4, (left, 42), (left + 14, 42), (left * .8 + 12, 0), (left * .8, 0)), i % 2 == 0 ? Hex(0xC8402F) : Cream, 3, 0);
@@ -279,7 +280,7 @@ partial class Things
     public static void Wagon(Pen pen)
     {
         pen.Cel(Smooth(Sharp(-40, 14), (-36, -22), (0, -38), (36, -22), Sharp(40, 14)), Hex(0xF0E2C0), 5, 8);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 24, 12), (i * 18, -28 + Math.Abs(i) * 8)), 3, Hex(0xA8905E));
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 24, 12), (i * 18, -28 + Math.Abs(i) * 8)), 3, Hex(0xA8905E));
         pen.Cel(Cut(.6, (-44, 8), (44, 8), (38, 26), (-38, 26)), Timber, 5, 5);
         foreach (int side in Sides)
         {
@@ -296,7 +297,7 @@ partial class Things
         pen.Fill(Blob(1, -4, 8, 9, 1), Hex(0xC23B2C));
         pen.Fill(Blob(1, -4, 3.5, 6, 1), Ink);
         pen.Fill(Smooth((-20, 20), (0, 18), (20, 20), (0, 34)), Ink);
-        for (var i = -1; i <= 1; i++) pen.Fill(Cut(0, (i * 10 - 4, 19), (i * 10 + 4, 19), (i * 10, 27)), Cream);
+        for (int i = -1; i <= 1; i++) pen.Fill(Cut(0, (i * 10 - 4, 19), (i * 10 + 4, 19), (i * 10, 27)), Cream);
     }
 
     /// <summary>The eldest of the three brothers, with a cottage roof for a hat.</summary>
@@ -345,6 +346,6 @@ partial class Things
     public static void Stall(Pen pen)
     {
         pen.Cel(Cut(.6, (-34, 4), (34, 4), (32, 44), (-32, 44)), Timber, 5, 6);
-        for (var i = 0; i < 5; i++) pen.Cel(Cut(.4, (-36 + i * 14.4, -38), (-21.6 + i * 14.4, -38), (-24.8 + i * 16.6, -2, -5), (-41.4 + i * 16.6, -2)), i % 2 == 0 ? Brick : Cream, 4, 3);
+        for (int i = 0; i < 5; i++) pen.Cel(Cut(.4, (-36 + i * 14.4, -38), (-21.6 + i * 14.4, -38), (-24.8 + i * 16.6, -2, -5), (-41.4 + i * 16.6, -2)), i % 2 == 0 ? Brick : Cream, 4, 3);
     }
 }

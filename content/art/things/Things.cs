@@ -43,9 +43,10 @@ public static partial class Things
     public static void Star(this Pen pen, double radius, SKColor colour, double ink)
     {
         var corners = new Corner[10];
-        for (var i = 0; i < corners.Length; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            double angle = i * Math.PI / 5 - Math.PI / 2, length = i % 2 == 0 ? radius : radius * .50;
+            double angle = i * Math.PI / 5 - Math.PI / 2;
+            double length = i % 2 == 0 ? radius : radius * .50;
             corners[i] = (Math.Cos(angle) * length, Math.Sin(angle) * length, 0, i % 2 == 0 ? radius * .12 : radius * .05);
         }
         pen.Cel(Polygon(5, radius * .01, corners), colour, ink, radius * .14, false);
@@ -55,7 +56,7 @@ public static partial class Things
     public static void Spark(this Pen pen, double x, double y, double radius, SKColor colour)
     {
         var corners = new Corner[8];
-        for (var i = 0; i < corners.Length; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
             double angle = i * Math.PI / 4, length = i % 2 == 0 ? radius : radius * .3;
             corners[i] = (x + Math.Cos(angle) * length, y + Math.Sin(angle) * length, 0, 1);

@@ -22,15 +22,15 @@ sealed class Privy(Pen pen, bool clean)
         foreach (int side in Sides) pen.At(Middle, 0, 0, side, 1, DrawDrape);
         pen.At(872, 790, DrawRoll);
         pen.At(120, 930, -9, 1, 1, DrawPlunger);
-        if (clean) for (var i = 0; i < 16; i++) pen.Spark(pen.Dice.Between(20, Width - 20), pen.Dice.Between(120, Floor), pen.Dice.Between(10, 24), SKColors.White);
+        if (clean) for (int i = 0; i < 16; i++) pen.Spark(pen.Dice.Between(20, Width - 20), pen.Dice.Between(120, Floor), pen.Dice.Between(10, 24), SKColors.White);
     }
 
     void DrawWall()
     {
         pen.Box(0, 0, Width, Floor, tile.Shade(1.6));
         pen.Stones(new Surface((u, v) => new Knot(u * Width, Dado - v * Dado), 4), Marble.Mix(vault, .4), 9, 8, all: true);
-        for (var row = 0; row * TileSize < Floor - Dado; row++)
-            for (var column = 0; column * TileSize < Width; column++)
+        for (int row = 0; row * TileSize < Floor - Dado; row++)
+            for (int column = 0; column * TileSize < Width; column++)
                 pen.Cel(RoundBox(column * TileSize - 8, Dado + row * TileSize + 2, TileSize - 4, TileSize - 4, 6), tile.Light((row + column) % 2 * .9), 0, 4);
         pen.Cel(RoundBox(-10, Dado - 18, Width + 20, 22, 6), Gold, 5, 5);
     }
@@ -42,8 +42,8 @@ sealed class Privy(Pen pen, bool clean)
         pen.GradientDown(niche, vault.Shade(1), vault, vault.Light(1));
         pen.Clip(niche, () =>
         {
-            for (var i = 0; i < 12; i++) pen.Shaft(Middle, 700, i * Math.Tau / 12, i * Math.Tau / 12 + .24, 620, Starlight, .26, 40);
-            for (var i = 0; i < 40; i++) pen.Spark(pen.Dice.Between(240, 760), pen.Dice.Between(100, Floor), pen.Dice.Between(5, 12), Starlight);
+            for (int i = 0; i < 12; i++) pen.Shaft(Middle, 700, i * Math.Tau / 12, i * Math.Tau / 12 + .24, 620, Starlight, .26, 40);
+            for (int i = 0; i < 40; i++) pen.Spark(pen.Dice.Between(240, 760), pen.Dice.Between(100, Floor), pen.Dice.Between(5, 12), Starlight);
         });
         pen.Cord(niche.Path, 16, 8, Gold);
     }
@@ -64,7 +64,7 @@ sealed class Privy(Pen pen, bool clean)
         pen.Cel(drape, Velvet, 6, 14);
         pen.Clip(drape, () =>
         {
-            for (var fold = 0; fold < 4; fold++) pen.Line(Velvet.Shade(1.6), 11, (340 + fold * 44, 0), (384 + fold * 32, 230), (468 + fold * 10, 470), (452 + fold * 16, 950));
+            for (int fold = 0; fold < 4; fold++) pen.Line(Velvet.Shade(1.6), 11, (340 + fold * 44, 0), (384 + fold * 32, 230), (468 + fold * 10, 470), (452 + fold * 16, 950));
         });
         pen.Cord(22, 13, Gold, (456, 468), (484, 480), (516, 466));
     }

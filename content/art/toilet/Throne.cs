@@ -28,7 +28,11 @@ sealed class Throne : ListedPainter
 
     void AddLook(string word, bool clean)
     {
-        SKSizeI room = new((int)Privy.Width, (int)Privy.Height), tank = Tank.Size.ToSizeI(), bowl = Bowl.Size.ToSizeI(), flash = new(700, 700), bubble = new(96, 96);
+        SKSizeI room = new((int)Privy.Width, (int)Privy.Height);
+        var tank = Tank.Size.ToSizeI();
+        var bowl = Bowl.Size.ToSizeI();
+        SKSizeI flash = new(700, 700);
+        SKSizeI bubble = new(96, 96);
         Add($"{word}/toiletbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawThrone));
         Add($"{word}/washingbackgroundsprite", room, pen => DrawRoom(pen, clean, DrawBasin));
         Add($"{word}/tankliquidsprite", tank, DrawLiquid);
@@ -56,12 +60,12 @@ sealed class Throne : ListedPainter
 
     static void DrawFoam(Pen pen)
     {
-        for (var i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34);
+        for (int i = 0; i < 22; i++) DrawBubble(pen, 30 + Dice.At(i, 1) * 340, 40 + Dice.At(i, 2) * 190, 12 + Dice.At(i, 3) * 34);
     }
 
     static void DrawPop(Pen pen)
     {
-        for (var i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1));
+        for (int i = 0; i < 7; i++) pen.Dot(48 + Math.Cos(i * .9) * 34, 48 + Math.Sin(i * .9) * 34, 6, 6, Water.Light(1));
     }
 
     static void DrawUnveiled(Pen pen)
@@ -105,7 +109,7 @@ sealed class Throne : ListedPainter
     static void DrawThrone(Pen pen)
     {
         pen.GroundShadow(Middle + 14, 1160, 300, 44, .6);
-        for (var step = 0; step < 2; step++) pen.Cel(Blob(Middle, 1150 - step * 36, 330 - step * 50, 62 - step * 10, step + 3, .006, 18), Hex(0xC8B890).Light(step * .4), 7, 12);
+        for (int step = 0; step < 2; step++) pen.Cel(Blob(Middle, 1150 - step * 36, 330 - step * 50, 62 - step * 10, step + 3, .006, 18), Hex(0xC8B890).Light(step * .4), 7, 12);
         pen.Cord(44, 30, Brass, (Middle, 420), (Middle, 640));
         pen.Cel(RoundBox(Tank.Left - 34, Tank.Top - 34, Tank.Width + 68, Tank.Height + 68, 34), Porcelain, 8, 18);
         pen.Cel(RoundBox(Tank.Left - 58, Tank.Top - 66, Tank.Width + 116, 54, 18), Porcelain, 8, 12);
@@ -133,7 +137,7 @@ sealed class Throne : ListedPainter
         pen.Ink(water, 6);
         pen.GradientDown(water, Water, Water.Light(1.6));
         DrawTaps(pen);
-        for (var i = 0; i < 9; i++) DrawBubble(pen, 290 + i * 54, 716 + i % 3 * 18, 24 + i % 4 * 7);
+        for (int i = 0; i < 9; i++) DrawBubble(pen, 290 + i * 54, 716 + i % 3 * 18, 24 + i % 4 * 7);
         pen.Duck(Middle + 170, 750, 2.8);
     }
 
@@ -143,7 +147,7 @@ sealed class Throne : ListedPainter
         foreach (int side in Sides)
         {
             pen.Cord(34, 23, Brass, (Middle, 420), (Middle + side * 130, 430), (Middle + side * 180, 500), (Middle + side * 180, 652));
-            for (var spoke = 0; spoke < 2; spoke++) pen.At(Middle + side * 180, 560, 30 + spoke * 90, 1, 1, () => pen.Cel(Tube((-46, 0, 13), (0, 0, 7), (46, 0, 13)), Gold, 4, 4));
+            for (int spoke = 0; spoke < 2; spoke++) pen.At(Middle + side * 180, 560, 30 + spoke * 90, 1, 1, () => pen.Cel(Tube((-46, 0, 13), (0, 0, 7), (46, 0, 13)), Gold, 4, 4));
             pen.Cel(Blob(Middle + side * 180, 560, 19, 19), side < 0 ? Brick : Water, 4, 5);
             pen.Cel(Polygon(2, 1, (Middle + side * 60, 400), (Middle + side * 138, 350), (Middle + side * 118, 410), (Middle + side * 134, 462), (Middle + side * 60, 460)), DarkGold, 5, 6);
         }
@@ -162,22 +166,22 @@ sealed class Throne : ListedPainter
     static void DrawLiquid(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, Tank.Width, Tank.Height, 16), Mana.Light(1.6), Mana, Mana.Shade(.7));
-        for (var i = 0; i < 26; i++) pen.Fill(Blob(Dice.At(i, 1) * Tank.Width, Dice.At(i, 2) * Tank.Height, 6 + Dice.At(i, 3) * 16, 6 + Dice.At(i, 3) * 15, i, .02), Mana.Light(2).Fade(.45));
+        for (int i = 0; i < 26; i++) pen.Fill(Blob(Dice.At(i, 1) * Tank.Width, Dice.At(i, 2) * Tank.Height, 6 + Dice.At(i, 3) * 16, 6 + Dice.At(i, 3) * 15, i, .02), Mana.Light(2).Fade(.45));
         pen.Fill(Blob(Tank.Width / 2.0, 8, Tank.Width / 2.0, 12, 3, .01), SKColors.White.Fade(.6));
-        for (var i = 0; i < 5; i++) pen.Spark(50 + i * 82, 70 + i * 53 % 140, 13, SKColors.White.Fade(.85));
+        for (int i = 0; i < 5; i++) pen.Spark(50 + i * 82, 70 + i * 53 % 140, 13, SKColors.White.Fade(.85));
     }
 
     static void DrawGlass(Pen pen, bool clean)
     {
         pen.Fill(Polygon(1, 0, (40, 0, 0, 0), (120, 0, 0, 0), (40, Tank.Height, 0, 0), (-40, Tank.Height, 0, 0)), SKColors.White.Fade(.24));
         pen.Fill(Polygon(1, 0, (150, 0, 0, 0), (180, 0, 0, 0), (100, Tank.Height, 0, 0), (70, Tank.Height, 0, 0)), SKColors.White.Fade(.18));
-        for (var mark = 1; mark < 5; mark++) pen.Cord(7, 3, Gold, (Tank.Width - 46, mark * 50), (Tank.Width - 8, mark * 50));
+        for (int mark = 1; mark < 5; mark++) pen.Cord(7, 3, Gold, (Tank.Width - 46, mark * 50), (Tank.Width - 8, mark * 50));
         if (clean) DrawStars(pen, Tank.Width / 2.0, Tank.Height / 2.0, 130, 6);
     }
 
     static void DrawChain(Pen pen)
     {
-        for (var link = 0; link < 9; link++)
+        for (int link = 0; link < 9; link++)
         {
             var ring = link % 2 == 0 ? Oval(35, 18 + link * 26, 12, 17) : Oval(35, 18 + link * 26, 5, 17);
             pen.Stroke(ring, 11, Ink);
@@ -209,16 +213,19 @@ sealed class Throne : ListedPainter
 
     static void DrawStars(Pen pen, double x, double y, double reach, int count)
     {
-        for (var i = 0; i < count; i++) pen.Spark(x + Dice.SwingAt(i, 1) * reach, y + Dice.SwingAt(i, 2) * reach * .7, 12 + Dice.At(i, 3) * 22, Hex(0xFFF6C8));
+        for (int i = 0; i < count; i++) pen.Spark(x + Dice.SwingAt(i, 1) * reach, y + Dice.SwingAt(i, 2) * reach * .7, 12 + Dice.At(i, 3) * 22, Hex(0xFFF6C8));
     }
 
     static void DrawFlash(Pen pen, double phase, SKColor colour)
     {
-        double strength = Math.Sin(phase * Math.PI), reach = 120 + phase * 220;
+        double strength = Math.Sin(phase * Math.PI);
+        double reach = 120 + phase * 220;
         pen.Glow(350, 350, reach, colour.Light(1.8).Fade(strength));
-        for (var i = 0; i < 14; i++)
+        for (int i = 0; i < 14; i++)
         {
-            double angle = i * Math.Tau / 14 + phase, from = reach * .35, to = reach * (.8 + i % 3 * .12);
+            double angle = i * Math.Tau / 14 + phase;
+            double from = reach * .35;
+            double to = reach * (.8 + i % 3 * .12);
             pen.Fill(Polygon(1, 0, (350 + Math.Cos(angle - .05) * from, 350 + Math.Sin(angle - .05) * from, 0, 0), (350 + Math.Cos(angle) * to, 350 + Math.Sin(angle) * to, 0, 0),
                 (350 + Math.Cos(angle + .05) * from, 350 + Math.Sin(angle + .05) * from, 0, 0)), SKColors.White.Fade(strength));
         }
@@ -229,11 +236,16 @@ sealed class Throne : ListedPainter
     static void DrawSplash(Pen pen, double phase)
     {
         const double Foot = 226;
-        double swell = Math.Sin(phase * .94 * Math.PI), reach = 70 + phase * 70;
+        double swell = Math.Sin(phase * .94 * Math.PI);
+        double reach = 70 + phase * 70;
         List<Knot> crown = [Sharp(200 - reach * .6, Foot)];
         for (int jet = -2; jet <= 2; jet++)
         {
-            double x = 200 + jet * reach / 2, height = swell * (150 - jet * jet * 16), size = 15 - phase * 7, dropX = x + jet * phase * 22, dropY = Foot - height - 18 - phase * 44;
+            double x = 200 + jet * reach / 2;
+            double height = swell * (150 - jet * jet * 16);
+            double size = 15 - phase * 7;
+            double dropX = x + jet * phase * 22;
+            double dropY = Foot - height - 18 - phase * 44;
             crown.Add((x, Foot - height));
             if (jet < 2) crown.Add((x + reach / 4 - jet * 6, Foot - height * .4));
             pen.Cel(Smooth(Sharp(dropX, dropY - size * 1.6), (dropX + size, dropY), (dropX, dropY + size), (dropX - size, dropY)), Water.Light(1), 3, 4);

@@ -32,7 +32,7 @@ sealed class AreaSigns(Pen pen) : SetPiece(pen)
 
     void Cake()
     {
-        for (var tier = 0; tier < 2; tier++)
+        for (int tier = 0; tier < 2; tier++)
         {
             Block(-42 + tier * 14, 6 - tier * 32, 84 - tier * 28, 34, Linen);
             Block(-45 + tier * 14, 2 - tier * 32, 90 - tier * 28, 15, Icing, 7, 3);
@@ -59,7 +59,7 @@ sealed class AreaSigns(Pen pen) : SetPiece(pen)
         BothSides(() =>
         {
             Rounded(Linen, Sharp(0, -22), (20, -34), Sharp(42, -30), Sharp(42, 24), (20, 20), Sharp(0, 30));
-            for (var i = 0; i < 3; i++) Mark(Iron, 3, (9, -13 + i * 12), (33, -18 + i * 12));
+            for (int i = 0; i < 3; i++) Mark(Iron, 3, (9, -13 + i * 12), (33, -18 + i * 12));
         });
     }
 
@@ -83,7 +83,7 @@ sealed class AreaSigns(Pen pen) : SetPiece(pen)
 
     void Snowflake()
     {
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             At(0, 0, i * 60, 1, () =>
             {

@@ -6,7 +6,8 @@ sealed class ElevatorParts : ListedPainter
 {
     public ElevatorParts()
     {
-        SKSizeI cabin = new(LiftCabin.Width, LiftCabin.Height), door = new(LiftFittings.DoorWidth, LiftFittings.DoorHeight);
+        SKSizeI cabin = new(LiftCabin.Width, LiftCabin.Height);
+        SKSizeI door = new(LiftFittings.DoorWidth, LiftFittings.DoorHeight);
         Add("elevator", cabin, pen => new LiftCabin(pen).Cabin());
         Add("surround", cabin, pen => new LiftCabin(pen).Surround());
         Add("elevatordoorleft", door, pen => new LiftFittings(pen).Door(-1));

@@ -43,9 +43,9 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
         Pen.GradientDown(RoundBox(-Reach, -Spare, Width, Height, 0), Rock, Rock.Mix(Lava, .45), Lava.Light(1), Lava);
         foreach (int side in Sides)
         {
-            for (var i = 0; i < 9; i++)
+            for (int i = 0; i < 9; i++)
                 Pen.Fill(Blob(side * (610 - Dice.At(side, i) * 40), 200 + i * 84, 76, 54, i, .25, 6), Rock.Mix(Lava, i * .045).Fade(.85));
-            for (var i = 0; i < 14; i++) Pen.Spark(side * (440 + Dice.At(side + 5, i) * 120), 300 + i * 40, 3 + i % 3 * 2, Glare);
+            for (int i = 0; i < 14; i++) Pen.Spark(side * (440 + Dice.At(side + 5, i) * 120), 300 + i * 40, 3 + i % 3 * 2, Glare);
         }
     }
 
@@ -68,7 +68,7 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
         Pen.GradientDown(roof, Lacquer.Shade(1.3), Lacquer);
         Pen.Clip(roof, () =>
         {
-            for (var i = 0; i < 18; i++) Pen.Fill(Wedge(0, 200, 900, -178 + i * 10, -173 + i * 10), Brass.Fade(.2));
+            for (int i = 0; i < 18; i++) Pen.Fill(Wedge(0, 200, 900, -178 + i * 10, -173 + i * 10), Brass.Fade(.2));
             Pen.Glow(0, 150, 420, Lava.Fade(.5));
         });
         Block(-Reach - 10, Lintel - 38, Width + 20, 28, DarkBrass);
@@ -89,17 +89,17 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
         BothSides(() =>
         {
             Pen.Cel(Tube((110, -56, 32), (176, -70, 25), (206, -116, 14), (194, -160, 3)), Horn, 4.5, 9);
-            for (var i = 0; i < 3; i++) Mark(Horn.Shade(1.2), 3.5, (152 + i * 12, -88 - i * 6), (164 + i * 15, -68 - i * 8), (166 + i * 19, -42 - i * 11));
+            for (int i = 0; i < 3; i++) Mark(Horn.Shade(1.2), 3.5, (152 + i * 12, -88 - i * 6), (164 + i * 15, -68 - i * 8), (166 + i * 19, -42 - i * 11));
         });
         Pen.Cel(face.Moved(0, 0, 0, 1.15), Brass, 5, 8);
         Pen.Ink(face, 3);
         Pen.Fill(face, Linen);
-        for (var band = 0; band < Bands.Length; band++)
+        for (int band = 0; band < Bands.Length; band++)
         {
             var field = Wedge(0, 0, DialRadius - 4, -180 + band * 18, -162 + band * 18) - Oval(0, 0, 92, 92);
             Pen.Fill(field, Hex(Bands[band]));
             Pen.Stroke(field, 3, Ink);
         }
-        for (var i = 1; i < 20; i++) Mark(Ink.Fade(.6), 2.5, Around(0, 0, 76, -i * 9), Around(0, 0, 86, -i * 9));
+        for (int i = 1; i < 20; i++) Mark(Ink.Fade(.6), 2.5, Around(0, 0, 76, -i * 9), Around(0, 0, 86, -i * 9));
     });
 }

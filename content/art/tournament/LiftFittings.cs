@@ -19,7 +19,7 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
     void DoorLeaf(int side) => Pen.Clip(RoundBox(0, 0, DoorWidth, DoorHeight, 0), () =>
     {
         Pen.GradientDown(RoundBox(0, 0, DoorWidth, DoorHeight, 0), Enamel.Shade(1.3), Enamel, Enamel.Shade(.9));
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
         {
             var ray = Wedge(0, FaceY, 800, -86 + i * 15, -79 + i * 15);
             Pen.Fill(ray, Sea.Fade(.7));
@@ -28,19 +28,19 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
         Pen.Glow(0, DoorHeight, 520, Ember.Fade(.7));
         Pen.Cel(Oval(0, FaceY, 286, 286), Brass, 5, 8);
         Pen.Cel(Oval(0, FaceY, 266, 266), Velvet.Shade(.8), 3, 22);
-        for (var i = 0; i < 13; i++) At(0, FaceY, -90 + i * 15, 1, () => Ball(276, 0, 5, Glare, 1.6));
+        for (int i = 0; i < 13; i++) At(0, FaceY, -90 + i * 15, 1, () => Ball(276, 0, 5, Glare, 1.6));
         Flames();
         Pen.Cord(RoundBox(-40, 36, 396, DoorHeight - 76, 26).Path, 20, 12, Brass);
-        for (var i = 0; i < 12; i++) Ball(356, 78 + i * 78, 8, Brass.Light(1), 2.4);
+        for (int i = 0; i < 12; i++) Ball(356, 78 + i * 78, 8, Brass.Light(1), 2.4);
         At(0, FaceY, () => HalfFace(isWinking: side > 0));
         Mark(Ink, 9, (0, 0), (0, DoorHeight));
     });
 
     void Flames()
     {
-        for (var layer = 0; layer < 2; layer++)
+        for (int layer = 0; layer < 2; layer++)
         {
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
                 var tongue = Smooth(Sharp(-44, 0), (-54, -56), (-22, -110), (-22, -150), Sharp(14, -200), (16, -150), (46, -104), (56, -50), Sharp(44, 0));
                 double x = 44 + i * 88 - layer * 44, height = .9 + i * .16 - layer * .4;
@@ -55,7 +55,7 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
         Pen.Cel(Tube((110, -150, 46), (196, -210, 34), (216, -290, 19), (176, -352, 3)), Linen.Shade(.2), 5, 12);
         Rounded(Brass, Sharp(170, -66), (250, -100), Sharp(322, -140), (288, -30), Sharp(186, 50));
         Pen.Fill(Smooth(Sharp(200, -40), Sharp(290, -102), (262, -30), Sharp(204, 18)), DarkBrass);
-        for (var i = 0; i < 3; i++) Mark(Linen.Shade(1.6), 4, (166 + i * 12, -216 - i * 26), (194 + i * 8, -206 - i * 32), (222 + i * 4, -194 - i * 40));
+        for (int i = 0; i < 3; i++) Mark(Linen.Shade(1.6), 4, (166 + i * 12, -216 - i * 26), (194 + i * 8, -206 - i * 32), (222 + i * 4, -194 - i * 40));
         Pen.Part(Smooth(Sharp(-50, 200), Sharp(50, 200), (40, 290), Sharp(0, 366), (-40, 290)), Material.Metal(DarkBrass));
         Pen.Part(Smooth((0, -204), (140, -168), (208, -40), (200, 80), (120, 190), (0, 250), (-120, 190), (-208, -40), (-140, -168)), Material.Metal(Brass),
             thickness: 130);
@@ -66,7 +66,7 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
         Pen.GradientDown(grin, Maw, Ember);
         Pen.Clip(grin, () =>
         {
-            for (var i = 0; i < 4; i++) Angular(Linen, (i * 40, 60 - i * 12), (i * 40 + 40, 56 - i * 14), (i * 40 + 18, 138 - i * i * 4));
+            for (int i = 0; i < 4; i++) Angular(Linen, (i * 40, 60 - i * 12), (i * 40 + 40, 56 - i * 14), (i * 40 + 18, 138 - i * i * 4));
         });
         Mark(Ink, 6, (148, 28), (170, 40), (178, 62));
         if (isWinking) Pen.Line(12, (44, -26), (96, -50), (152, -40));
@@ -92,7 +92,7 @@ sealed class LiftFittings(Pen pen) : SetPiece(pen)
         Pen.Cel(plate, Brass, 5, 8);
         Coffer(-60, 60, 120, 420, Enamel);
         Ball(0, 36, 7, DarkBrass, 2.4);
-        for (var i = 0; i < 4; i++) Mark(Ink, 6, (-40 + i * 9, 504 + i * 16), (40 - i * 9, 504 + i * 16));
+        for (int i = 0; i < 4; i++) Mark(Ink, 6, (-40 + i * 9, 504 + i * 16), (40 - i * 9, 504 + i * 16));
     });
 
     public void Button(bool isLit)

@@ -13,7 +13,7 @@ sealed class PortersLodge(Pen pen) : SetPiece(pen)
     {
         Wallpaper(new SKRect(-ClubRoom.Width / 2f, 0, ClubRoom.Width / 2f, 1200), Paper, 84);
         Pen.GradientDown(RoundBox(-ClubRoom.Width, DeskTop, 2 * ClubRoom.Width, ClubRoom.Height - DeskTop, 0), Oak.Shade(.6), DarkOak.Shade(.8));
-        for (var i = 0; i < 30; i++) At(Dice.SwingAt(2, i) * 600, DeskTop + 30 + i * 17, () => Pen.Fill(Brush(5, (-170, 0), (0, -4), (170, 2)), Ink.Fade(.2)));
+        for (int i = 0; i < 30; i++) At(Dice.SwingAt(2, i) * 600, DeskTop + 30 + i * 17, () => Pen.Fill(Brush(5, (-170, 0), (0, -4), (170, 2)), Ink.Fade(.2)));
     });
 
     public void KeyBoard()

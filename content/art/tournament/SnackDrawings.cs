@@ -28,8 +28,8 @@ sealed class SnackDrawings(Figure figure) : Sketch(figure)
     {
         Part(Slab(10, (-110, -70), (110, -70), (110, 80), (-110, 80)), Chocolate, () =>
         {
-            for (var column = 0; column < 4; column++)
-                for (var row = 0; row < 3; row++) Stroke(Slab(5, (-104 + column * 54, -64 + row * 50), (-56 + column * 54, -64 + row * 50),
+            for (int column = 0; column < 4; column++)
+                for (int row = 0; row < 3; row++) Stroke(Slab(5, (-104 + column * 54, -64 + row * 50), (-56 + column * 54, -64 + row * 50),
                     (-56 + column * 54, -20 + row * 50), (-104 + column * 54, -20 + row * 50)), 5, Chocolate.Darker(.4));
         });
         Part(Slab(6, (-118, 6), (118, 6), (118, 96), (-118, 96)), Mint, () => Line(Mint.Darker(.3), 6, (-110, 40), (110, 40)));
@@ -109,7 +109,7 @@ sealed class SnackDrawings(Figure figure) : Sketch(figure)
 
     void StoneBiscuit() => Part(Smooth((-100, -40), (-40, -92), (50, -84), (106, -20), (88, 60), (10, 96), (-80, 70)), Hex(0x9A948C), () =>
     {
-        for (var chip = 0; chip < 9; chip++) Fill(Oval(Dice.Swing(74), Dice.Swing(62), 14, 11), Hex(0x5A4A42));
+        for (int chip = 0; chip < 9; chip++) Fill(Oval(Dice.Swing(74), Dice.Swing(62), 14, 11), Hex(0x5A4A42));
         Line(Hex(0x5A5650), 7, (-60, -70), (-30, -30), (-54, 4), (-26, 40));
     });
 
@@ -117,7 +117,7 @@ sealed class SnackDrawings(Figure figure) : Sketch(figure)
     {
         Part(Slab(12, (-130, -46), (40, -46), (40, 46), (-130, 46)), Biscuit, () =>
         {
-            for (var grain = 0; grain < 26; grain++) Fill(Oval(Dice.Between(-126, 36), Dice.Swing(40), 12, 7, Dice.Between(0, 180)),
+            for (int grain = 0; grain < 26; grain++) Fill(Oval(Dice.Between(-126, 36), Dice.Swing(40), 12, 7, Dice.Between(0, 180)),
                 grain % 4 == 0 ? Hex(0xB83A4A) : grain % 2 == 0 ? Biscuit.Lighter(.35) : Biscuit.Darker(.3));
         });
         Part(Polygon((0, -56), (20, -44), (4, -26), (22, -8), (4, 10), (22, 28), (2, 44), (14, 56), (140, 56), (132, 36), (144, 14), (130, -8), (144, -30), (132, -56)),

@@ -29,7 +29,7 @@ sealed class SnackTrolley(Pen pen) : SetPiece(pen)
 
     void Links(double x, double y, int count)
     {
-        for (var i = 0; i < count; i++) At(x + i % 2 * 6, y + i * 56, i % 2 * 16 - 8, 1, () => Block(-13, 0, 26, 56, Sausage, 13, 3.5));
+        for (int i = 0; i < count; i++) At(x + i % 2 * 6, y + i * 56, i % 2 * 16 - 8, 1, () => Block(-13, 0, 26, 56, Sausage, 13, 3.5));
     }
 
     /// <summary>Sweets behind glass; those in the last jar look back.</summary>
@@ -40,8 +40,8 @@ sealed class SnackTrolley(Pen pen) : SetPiece(pen)
             var glass = Rectangle(side * 38 - 30, -84, 60, 84, 14);
             var sweet = side < 0 ? Leaf : Gold;
             Pen.Cel(glass, Steel.Mix(Paper, .3), 3.5, 4);
-            for (var i = 0; i < 6; i++) Ball(side * 38 - 12 + i % 2 * 24, -15 - i / 2 * 21, 11, x > 0 && side > 0 ? Cloth : sweet, 2);
-            for (var i = 0; i < 6 && x > 0 && side > 0; i++) Pen.Dot(side * 38 - 16 + i % 2 * 24, -14 - i / 2 * 21, 4.5, 4.5, Ink);
+            for (int i = 0; i < 6; i++) Ball(side * 38 - 12 + i % 2 * 24, -15 - i / 2 * 21, 11, x > 0 && side > 0 ? Cloth : sweet, 2);
+            for (int i = 0; i < 6 && x > 0 && side > 0; i++) Pen.Dot(side * 38 - 16 + i % 2 * 24, -14 - i / 2 * 21, 4.5, 4.5, Ink);
             Block(side * 38 - 24, -96, 48, 16, Velvet, 5, 3);
         }
         Block(-86, 0, 172, 16, LightOak);
@@ -72,7 +72,7 @@ sealed class SnackTrolley(Pen pen) : SetPiece(pen)
 
     void Wheel(double x, double y)
     {
-        for (var i = 0; i < 4; i++) Rod(Brass, 4, Around(x, y, 50, i * 45), Around(x, y, 50, i * 45 + 180));
+        for (int i = 0; i < 4; i++) Rod(Brass, 4, Around(x, y, 50, i * 45), Around(x, y, 50, i * 45 + 180));
         Pen.Cord(Oval(x, y, 52, 52).Path, 20, 12, Velvet);
         Ball(x, y, 13, Brass);
     }

@@ -72,9 +72,10 @@ sealed class TownAnimations : ListedPainter
         pen.Cord(11, 6, Hex(0xB98550), (20, 212), (20, 14));
         pen.Cel(Blob(20, 11, 8, 8), Gold, 3.6, 2);
         var cloth = new Corner[(Steps + 1) * 2];
-        for (var i = 0; i <= Steps; i++)
+        for (int i = 0; i <= Steps; i++)
         {
-            double along = i / (double)Steps, wave = Math.Sin((along * 1.1 - phase) * Math.Tau) * along * 9;
+            double along = i / (double)Steps;
+            double wave = Math.Sin((along * 1.1 - phase) * Math.Tau) * along * 9;
             cloth[i] = (24 + along * 88, 24 + wave);
             cloth[^(i + 1)] = (24 + along * 84, 84 + wave + along * 3);
         }
@@ -82,9 +83,10 @@ sealed class TownAnimations : ListedPainter
         pen.Cel(flag, colour, 5, 6);
         pen.Clip(flag, () =>
         {
-            for (var i = 0; i <= 12; i++)
+            for (int i = 0; i <= 12; i++)
             {
-                double along = i / 12.0, slope = Math.Cos((along * 1.1 - phase) * Math.Tau);
+                double along = i / 12.0;
+                double slope = Math.Cos((along * 1.1 - phase) * Math.Tau);
                 pen.Box(24 + along * 88, 0, 9, 110, (slope > 0 ? Hex(0x2A1038) : SKColors.White).Fade(Math.Abs(slope) * .16));
             }
         });
@@ -96,9 +98,10 @@ sealed class TownAnimations : ListedPainter
     static void DrawSmoke(Pen pen, SKColor fresh, double phase)
     {
         const int Puffs = 5;
-        for (var i = 0; i < Puffs; i++)
+        for (int i = 0; i < Puffs; i++)
         {
-            double age = (phase + i) / Puffs, radius = 9 + age * 26;
+            double age = (phase + i) / Puffs;
+            double radius = 9 + age * 26;
             var grey = fresh.Mix(Hex(0xE8E4E0), age);
             pen.Fill(Puff(40 + age * 44 + Math.Sin(age * 9) * 5, 206 - age * 180, radius, radius * .8, i + 3, 7, .6), grey.Fade(.78 * (1 - age * age)));
         }

@@ -20,7 +20,13 @@ sealed class TownGuard : Somebody
     {
         this.number = number;
         uint tabard = Guards.Named(number).Plume;
-        (Coat, Sleeve, Cuff, Glove, Trousers, Shoes, HasSkirt) = (tabard, Metal(0xA4B0BE), Metal(0x96A4B2), 0x8A5230, Hex(tabard).Darker(.35), 0x5A3A28, true);
+        Coat = tabard;
+        Sleeve = Metal(0xA4B0BE);
+        Cuff = Metal(0x96A4B2);
+        Glove = 0x8A5230;
+        Trousers = Hex(tabard).Darker(.35);
+        Shoes = 0x5A3A28;
+        HasSkirt = true;
         (Shoulder, Belly, Hip, Trunk) = number switch { 1 => (118, 92, 80, 212), 2 => (120, 132, 96, 200), _ => (92, 70, 66, 170) };
     }
 
@@ -28,8 +34,9 @@ sealed class TownGuard : Somebody
     public static Figure Frame(int number, bool isReaction, int frame)
     {
         var figure = new Figure(new Dice($"guard/{number}")) { ContourWidth = 13 };
-        double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames), breath = Math.Sin(part * Math.Tau),
-            gesture = isReaction ? Math.Pow(Math.Sin(part * Math.PI), .6) : number switch { 2 => Sips[frame], 3 => Nods[frame], _ => 0 };
+        double part = frame / (double)(isReaction ? ReactionFrames : IdleFrames);
+        double breath = Math.Sin(part * Math.Tau);
+        double gesture = isReaction ? Math.Pow(Math.Sin(part * Math.PI), .6) : number switch { 2 => Sips[frame], 3 => Nods[frame], _ => 0 };
         new TownGuard(figure, number, isReaction ? SpokenTo[number - 1] : Guards.Named(number).Face.Mouth)
         {
             Pose = PoseOf(number, gesture, breath, isReaction ? 0 : Glances[frame]),

@@ -19,7 +19,8 @@ static class TownLand
         pen.Meadow(meadow, 8, strokes: 420);
         foreach (var (x, y, half) in new[] { (1500, 800, 420), (620, 740, 380), (2400, 1140, 460), (1000, 1380, 520), (3500, 1180, 480) })
             pen.Fill(Blob(x, y, half, half * .16, x, .1), Hex(0x23406A).Fade(.10));
-        Shape roads = Roads(), river = River();
+        var roads = Roads();
+        var river = River();
         pen.Paving(roads, 5, TownMap.Scale);
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, 534, (float)Width, (float)Height));
@@ -57,12 +58,14 @@ static class TownLand
         var dice = new Dice(5);
         pen.Clip(Ridge(Width, 392, 50, 11, 520, 660), () =>
         {
-            for (var i = 0; i < 52; i++)
+            for (int i = 0; i < 52; i++)
             {
-                double x = dice.Between(0, Width), y = dice.Between(392, 470), width = dice.Between(60, 150);
+                double x = dice.Between(0, Width);
+                double y = dice.Between(392, 470);
+                double width = dice.Between(60, 150);
                 var crop = pen.Haze(pen.Light.HasSnow ? Hex(0xE4ECF6) : dice.Pick(Hex(0xD9C568), Hex(0xA8C45A), Hex(0x7FAE52), Hex(0xC9B27A)), .36);
                 pen.Fill(Polygon(i, 2, (x, y), (x + width, y - 8), (x + width * 1.2, y + 18), (x + width * .1, y + 24)), crop);
-                for (var furrow = 1; furrow < 4; furrow++)
+                for (int furrow = 1; furrow < 4; furrow++)
                     pen.Stroke(Curve(false, (x + width * .03 * furrow, y + 6 * furrow), (x + width * 1.05, y - 6 + 6 * furrow)), 2, crop.Shade(.6).Fade(.6));
             }
         });
@@ -80,7 +83,7 @@ static class TownLand
         pen.Clip(hill, () =>
         {
             var dice = new Dice(3);
-            for (var i = 0; i < 36; i++)
+            for (int i = 0; i < 36; i++)
                 pen.Fill(Blob(dice.Between(2900, 3640), dice.Between(440, 680), dice.Between(30, 80), dice.Between(6, 13), i, .15), (dice.Chance(.5) ? grass.Light(1.2) : grass.Shade(.7)).Fade(.28));
             var road = Track(4, 3, (3120, 760, 74), (3360, 650, 52), (3180, 590, 42), (3270, 540, 30), (3262, 470, 26));
             pen.At(1, 4, () => pen.Stroke(road, 6, grass.Shade(1.5).Fade(.7)));
@@ -109,14 +112,17 @@ static class TownLand
         var colour = pen.Light.HasSnow ? Hex(0xD3E0F0) : Hex(0x6A9C3C);
         var dice = new Dice(12);
         var view = pen.Canvas.LocalClipBounds;
-        using SKRegion paved = roads.Area(), wet = river.Area();
-        for (var i = 0; i < Tufts; i++)
+        var paved = roads.Area();
+        var wet = river.Area();
+        for (int i = 0; i < Tufts; i++)
         {
-            double y = double.Lerp(550, Height, Math.Pow(dice.Next(), .85)), x = dice.Between(0, Width), size = TownMap.Scale(y);
+            double y = double.Lerp(550, Height, Math.Pow(dice.Next(), .85));
+            double x = dice.Between(0, Width);
+            double size = TownMap.Scale(y);
             bool isTuft = dice.Chance(.80) || pen.Light.HasSnow;
             if (x < view.Left - 40 || x > view.Right + 40 || IsBare(x, y)) continue;
             if (isTuft) pen.GrassTuft(x, y, 19 * size, i, colour);
-            else for (var flower = 0; flower < 4; flower++) pen.Flower(x + Dice.SwingAt(i, flower) * 30 * size, y + Dice.SwingAt(i, flower + 9) * 13 * size, 9 * size, i);
+            else for (int flower = 0; flower < 4; flower++) pen.Flower(x + Dice.SwingAt(i, flower) * 30 * size, y + Dice.SwingAt(i, flower + 9) * 13 * size, 9 * size, i);
         }
 
         bool IsBare(double x, double y) => Covers(paved, x, y) || Covers(paved, x, y - 14) || Covers(paved, x - 14, y) || Covers(wet, x, y) || Covers(wet, x, y - 12);

@@ -33,7 +33,9 @@ static class TownLife
     /// <summary>Far up, without ink. The pilot is a goose, who could do without.</summary>
     public static void Balloon(this Pen pen, double x, double y, double size, SKColor colour) => pen.Sized(x, y, size, () =>
     {
-        SKColor cloth = pen.Haze(colour, .2), stripe = pen.Haze(Hex(0xF8E8C0), .1), wicker = pen.Haze(Hex(0x9A6A3A), .2);
+        var cloth = pen.Haze(colour, .2);
+        var stripe = pen.Haze(Hex(0xF8E8C0), .1);
+        var wicker = pen.Haze(Hex(0x9A6A3A), .2);
         var envelope = Smooth((-24, 62), (-72, -6), (-84, -66), (-54, -122), (0, -142), (54, -122), (84, -66), (72, -6), (24, 62));
         pen.Fill(envelope, cloth);
         pen.Clip(envelope, () =>
@@ -52,9 +54,10 @@ static class TownLife
 
     public static void GeeseInFlight(this Pen pen, double x, double y)
     {
-        for (var i = -3; i <= 3; i++)
+        for (int i = -3; i <= 3; i++)
         {
-            double left = x + Math.Abs(i) * 40 + Dice.SwingAt(3, i + 9) * 6, top = y + i * 19;
+            double left = x + Math.Abs(i) * 40 + Dice.SwingAt(3, i + 9) * 6;
+            double top = y + i * 19;
             foreach (int side in Sides) pen.Line(pen.Haze(Slate, .35), 4.6, (left, top), (left + side * 9, top - 8), (left + side * 21, top - 5));
         }
     }
@@ -97,7 +100,7 @@ static class TownLife
         {
             double middle = crate * 52;
             pen.Cel(Polygon(crate + 4, .6, (middle - 24, -74), (middle + 24, -74), (middle + 21, -50), (middle - 21, -50)), Hex(0xC9955A), 3.8, 3);
-            for (var i = 0; i < 5; i++) pen.Cel(Blob(middle - 18 + i * 9, -76 - i % 2 * 7, 7.4, 7.4, i, .03), fruit, 3, 3);
+            for (int i = 0; i < 5; i++) pen.Cel(Blob(middle - 18 + i * 9, -76 - i % 2 * 7, 7.4, 7.4, i, .03), fruit, 3, 3);
         }
         pen.Awning(-90, -156, 196, 44, 7, stripe);
         pen.Cel(Polygon(7, .6, (-94, -164), (94, -164), (96, -152), (-96, -152)), Hex(0x8A5A31), 4, 3);
@@ -107,7 +110,7 @@ static class TownLife
     public static void Awning(this Pen pen, double x, double y, double width, double height, int stripes, SKColor colour)
     {
         double step = width / stripes;
-        for (var i = 0; i < stripes; i++)
+        for (int i = 0; i < stripes; i++)
         {
             double left = x + i * step, spread = (i - (stripes - 1) / 2.0) * 2.4;
             pen.Cel(Polygon(i, .5, (left, y), (left + step, y), (left + step + spread + 1.5, y + height, -7), (left + spread - 1.5, y + height)), i % 2 == 0 ? colour : Hex(0xF8EBCB), 4, 4, false);
@@ -132,7 +135,7 @@ static class TownLife
         pen.Thing(Things.Mushroom, 0, -138, 58);
         foreach (int side in Sides)
         {
-            for (var i = 0; i < 2; i++) pen.Fill(Brush(7, (side * 36, -86), (side * (52 + i * 9), -78), (side * (56 + i * 12), -22)), Hex(0xD9F6F4).Fade(.85));
+            for (int i = 0; i < 2; i++) pen.Fill(Brush(7, (side * 36, -86), (side * (52 + i * 9), -78), (side * (56 + i * 12), -22)), Hex(0xD9F6F4).Fade(.85));
             pen.Stroke(Blob(side * 60, -16, 15, 5, 1, .02), 2.6, Hex(0xE9FBFA).Fade(.8));
         }
     });
@@ -151,9 +154,9 @@ static class TownLife
             pen.Stroke(Curve(false, (i * 23, top + 3), (i * 23, top + 38)), 3, Ink.Fade(.35));
         }
         var outline = new List<Corner>();
-        for (var i = 0; i <= DeckSteps; i++) outline.Add((184 * (i / 6.0 - 1), -30 + 44 * Math.Pow(i / 6.0 - 1, 2), 0, 30));
+        for (int i = 0; i <= DeckSteps; i++) outline.Add((184 * (i / 6.0 - 1), -30 + 44 * Math.Pow(i / 6.0 - 1, 2), 0, 30));
         outline.AddRange([(184, 58), (112, 58)]);
-        for (var i = 0; i <= ArchSteps; i++) outline.Add((Math.Cos(i * Math.PI / ArchSteps) * 104, 56 - Math.Sin(i * Math.PI / ArchSteps) * 52, 0, 30));
+        for (int i = 0; i <= ArchSteps; i++) outline.Add((Math.Cos(i * Math.PI / ArchSteps) * 104, 56 - Math.Sin(i * Math.PI / ArchSteps) * 52, 0, 30));
         outline.AddRange([(-112, 58), (-184, 58)]);
         var wall = Polygon(2, 1, [.. outline]);
         pen.Cel(wall, stone, 5.5, 7);

@@ -46,7 +46,9 @@ static class TownMap
     public static void Wash(Pen pen, double width, double height)
     {
         var (near, far) = pen.Light.IsNight ? (Hex(0x8FA2FF).Fade(.07), Hex(0x0A0F2C).Fade(.45)) : (Hex(0xFFE39A).Fade(.20), Hex(0x2A2A66).Fade(.24));
-        double slope = height * .75, half = Math.Sqrt(width * width + slope * slope) / 2, beyond = width + height;
+        double slope = height * .75;
+        double half = Math.Sqrt(width * width + slope * slope) / 2;
+        double beyond = width + height;
         using var plain = new SKPaint();
         pen.At(width / 2, height * .625, Math.Atan2(slope, width) * 180 / Math.PI, 1, 1, () =>
         {
@@ -59,7 +61,8 @@ static class TownMap
         {
             for (int strength = colour.Alpha, i = 1; i <= strength; i++)
             {
-                double from = half * (i - .5) / strength * side, to = i == strength ? beyond * side : half * (i + .5) / strength * side;
+                double from = half * (i - .5) / strength * side;
+                double to = i == strength ? beyond * side : half * (i + .5) / strength * side;
                 plain.Color = colour.WithAlpha((byte)i);
                 pen.Canvas.DrawRect(new SKRect((float)Math.Min(from, to), (float)-beyond, (float)Math.Max(from, to), (float)beyond), plain);
             }
@@ -82,7 +85,7 @@ static class TownMap
     static void DrawStreets(Pen pen, SKRect view)
     {
         var things = new List<(double Y, double X, Action Draw)>();
-        for (var i = 0; i < Trees.Length; i++)
+        for (int i = 0; i < Trees.Length; i++)
         {
             var (x, y, size, isPine) = Trees[i];
             int seed = i + 1;
@@ -105,7 +108,7 @@ static class TownMap
             Add(x, y, () => pen.Bush(x, y, width, x, berries: berries));
         foreach (var (x, y, width) in new[] { (2760, 1080, 46), (2980, 1060, 42), (2710, 1310, 74), (2950, 1330, 66), (2830, 760, 32), (2930, 850, 36), (3600, 1130, 50) })
             Add(x, y, () => pen.Rock(x, y, width, x));
-        var person = 0;
+        int person = 0;
         foreach (var (x, y) in new[]
         {
             (1470, 1216), (1520, 1228), (1820, 1190), (1580, 1090), (1900, 1200), (1100, 1040), (1720, 1300), (1770, 1310), (1560, 1320), (2300, 1050), (1660, 860), (1330, 740), (860, 734),
@@ -124,7 +127,7 @@ static class TownMap
         Add(3300, 800, () =>
         {
             pen.Fence(3120, 806, 230, .6, 5);
-            for (var i = 0; i < 4; i++) pen.HayBale(3150 + i * 50, 796 + i % 2 * 6, .5, i);
+            for (int i = 0; i < 4; i++) pen.HayBale(3150 + i * 50, 796 + i % 2 * 6, .5, i);
         });
         foreach (var (_, _, draw) in things.OrderBy(thing => thing.Y)) draw();
 

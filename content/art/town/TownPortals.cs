@@ -80,7 +80,7 @@ sealed class TownPortals : RuledPainter
         var top = Blob(0, -47, half * .74, 17, 4, .01, 16);
         pen.Fill(top, stone.Light(.7));
         pen.Stroke(Blob(0, -47, half * .54, 11, 4, .01, 16), 3, Ink.Fade(.4));
-        for (var i = 0; i < 6; i++) pen.Fill(Blob(Math.Cos(i * 1.05) * half * .62, -47 + Math.Sin(i * 1.05) * 14, 7, 3.4, i, .1), Hex(0x7A5AC0));
+        for (int i = 0; i < 6; i++) pen.Fill(Blob(Math.Cos(i * 1.05) * half * .62, -47 + Math.Sin(i * 1.05) * 14, 7, 3.4, i, .1), Hex(0x7A5AC0));
     }
 
     /// <summary>Nobody has gone through for so long that a cat has moved in.</summary>
@@ -88,7 +88,7 @@ sealed class TownPortals : RuledPainter
     {
         var fur = Hex(0xE8923A);
         pen.Cel(Smooth((-46, -6), (-50, -30), (-24, -44), (16, -42), (42, -24), (44, -6), (0, 0)), fur, 5, 8);
-        for (var i = 0; i < 3; i++) pen.Stroke(Curve(false, (-2 + i * 15, -41 + i * 3), (2 + i * 15, -28 + i * 2)), 4, Hex(0xB5642A));
+        for (int i = 0; i < 3; i++) pen.Stroke(Curve(false, (-2 + i * 15, -41 + i * 3), (2 + i * 15, -28 + i * 2)), 4, Hex(0xB5642A));
         pen.Cel(Strip(13, 9, (40, -10), (16, -3), (-14, -5), (-30, -10)), fur, 4.4, 4);
         pen.Cel(Smooth((-64, -10), Sharp(-62, -40), (-48, -32), (-36, -32), Sharp(-22, -40), (-22, -12), (-42, -2)), fur, 5, 6);
         foreach (int side in Sides) pen.Stroke(Curve(false, (-43 + side * 10 - 5, -19), (-43 + side * 10, -16), (-43 + side * 10 + 5, -19)), 3.2, Ink);
@@ -118,7 +118,7 @@ sealed class TownPortals : RuledPainter
         pen.Cel(arch, theme.Stone.Light(.3), 6, 9);
         pen.Clip(arch, () =>
         {
-            for (var i = 0; i < 15; i++)
+            for (int i = 0; i < 15; i++)
             {
                 double angle = Math.PI * (i / 14.0);
                 pen.Stroke(Curve(false, (Math.Cos(angle) * 60, -150 - Math.Sin(angle) * 70), (Math.Cos(angle) * 140, -150 - Math.Sin(angle) * 150)), 4, Ink.Fade(.45));
@@ -143,7 +143,7 @@ sealed class TownPortals : RuledPainter
             var wheel = Blob(side * 78, -26, 30, 30, 3, .01, 12);
             pen.Cel(wheel, Gold, 5, 5);
             pen.Cel(Blob(side * 78, -26, 20, 20, 3, .01, 12), Hex(0x7A4A28), 4, 4);
-            for (var spoke = 0; spoke < 4; spoke++) pen.At(side * 78, -26, spoke * 45, 1, 1, () => pen.Box(-2.5, -19, 5, 38, Gold));
+            for (int spoke = 0; spoke < 4; spoke++) pen.At(side * 78, -26, spoke * 45, 1, 1, () => pen.Box(-2.5, -19, 5, 38, Gold));
         }
         pen.Thing(Things.Map, 0, -224, 62);
     }
@@ -152,14 +152,15 @@ sealed class TownPortals : RuledPainter
     {
         const int Stripes = 9;
         pen.GroundShadow(10, -4, 142, 20, .5);
-        for (var i = 0; i < Stripes; i++)
+        for (int i = 0; i < Stripes; i++)
         {
-            double from = -1 + i * 2.0 / Stripes, to = from + 2.0 / Stripes;
+            double from = -1 + i * 2.0 / Stripes;
+            double to = from + 2.0 / Stripes;
             var colour = i % 2 == 0 ? Brick : Hex(0xF8EBCB);
             pen.Cel(Polygon(i, .5, (from * 116, -104), (to * 116, -104), (to * 128, -4), (from * 128, -4)), colour.Shade(.2), 4, 4, false);
             pen.Cel(Polygon(i, .5, (0, -204), (to * 136, -110), (from * 136, -110)), colour, 4, 3, false);
         }
-        for (var i = 0; i < 10; i++) pen.Cel(Blob(-122 + i * 27, -104, 14, 11, i, .02), i % 2 == 0 ? Gold : Sea, 4, 3);
+        for (int i = 0; i < 10; i++) pen.Cel(Blob(-122 + i * 27, -104, 14, 11, i, .02), i % 2 == 0 ? Gold : Sea, 4, 3);
         pen.Fill(Polygon(4, .5, (-40, -4), (0, -98, 0, 16), (40, -4)), Hex(0x2A1420));
         pen.Glow(0, -30, 60, Hex(0xFFC46A).Fade(.6));
         pen.Flag(0, -202, Gold);
@@ -171,7 +172,7 @@ sealed class TownPortals : RuledPainter
     {
         pen.GroundShadow(8, -8, 160, 18, .5);
         pen.Stand(0, 194, .39, figure => new Giant(figure, strength: 1, kind: 1).Draw("top"));
-        for (var x = -136; x < 136; x += 58) pen.Cel(RoundBox(x, -66, 40, 30, 3), Stone, 4, 5);
+        for (int x = -136; x < 136; x += 58) pen.Cel(RoundBox(x, -66, 40, 30, 3), Stone, 4, 5);
         var wall = new Surface((u, v) => new Knot(u * 280 - 140, -4 - v * 44), 5);
         pen.Wall(wall, Stone);
         pen.Stones(wall, Stone, 2, 7, all: true);

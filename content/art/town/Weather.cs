@@ -44,9 +44,11 @@ sealed class Weather : ListedPainter
     static void DrawSnow(Pen pen)
     {
         var dice = new Dice(5);
-        for (var i = 0; i < 150; i++)
+        for (int i = 0; i < 150; i++)
         {
-            double x = dice.Between(0, SnowSide), y = dice.Between(0, SnowSide), size = dice.Between(1.6, i % 12 == 0 ? 11 : 5.5);
+            double x = dice.Between(0, SnowSide);
+            double y = dice.Between(0, SnowSide);
+            double size = dice.Between(1.6, i % 12 == 0 ? 11 : 5.5);
             var flake = SKColors.White.Fade(dice.Between(.45, .95));
             foreach (var (left, top) in Around(x, y, size)) pen.FillUnlit(Oval(left, top, size, size * .94), flake);
         }
@@ -62,9 +64,11 @@ sealed class Weather : ListedPainter
     static void DrawFog(Pen pen)
     {
         var dice = new Dice(9);
-        for (var i = 0; i < 34; i++)
+        for (int i = 0; i < 34; i++)
         {
-            double x = dice.Between(0, FogWidth), y = FogHeight * (.30 + .62 * dice.Next()), radius = dice.Between(220, 460);
+            double x = dice.Between(0, FogWidth);
+            double y = FogHeight * (.30 + .62 * dice.Next());
+            double radius = dice.Between(220, 460);
             var mist = Hex(0xDCE4F0).Fade(dice.Between(.10, .22));
             foreach (double left in new[] { x - FogWidth, x, x + FogWidth }) pen.Glow(left, y, radius, mist, .30, SKBlendMode.SrcOver);
         }

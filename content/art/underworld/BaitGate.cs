@@ -44,7 +44,7 @@ sealed class BaitGate(Pen pen, int level) : Lair(pen, level)
         Block(-134, -46, 134, 46, Velvet, 22);
         Pen.Text("GRATIS", -4, 18, 52, Gold.Light(), outline: 3);
         Pen.Text("*", 114, 0, 26, Linen);
-        for (var i = 0; i < (Level >= BulbsFrom ? 16 : 0); i++)
+        for (int i = 0; i < (Level >= BulbsFrom ? 16 : 0); i++)
         {
             double x = -112 + i / 2 * 32, y = i % 2 == 0 ? -44 : 44;
             bool isBroken = i == 11;

@@ -19,7 +19,7 @@ sealed class GladiatorGym(Pen pen, int level) : Lair(pen, level)
         Dummy(44);
         Pen.At(-62, -56, -32, 1, 1, () => (Manikin.Goblin with { IsAsleep = true, IsShouting = true, Front = (-30, -56), Back = (30, -20) }).Draw(Pen,
             0, 0, 1.15, true));
-        for (var i = 0; i < 3; i++) Pen.At(-140 + i * 30, -158 - i % 2 * 16, () => Pen.Star(10, Gold, 2.4));
+        for (int i = 0; i < 3; i++) Pen.At(-140 + i * 30, -158 - i % 2 * 16, () => Pen.Star(10, Gold, 2.4));
         (Manikin.Imp with { Hat = Headgear.Crest, Coat = Copper, Tie = null, IsShouting = true, Front = (-32, -58) }).Draw(Pen, half + 58, 12, 1.4);
         if (Level >= WeightsFrom) Barbell(-half - 50);
         if (Level >= CupFrom) Pen.Thing(Things.Trophy, half - 12, -160, 62);

@@ -17,7 +17,7 @@ sealed class GoblinPit(Pen pen, int level) : Lair(pen, level)
         Cel(Oval(0, -52, half, 30), Obsidian.Shade());
         Heap(half, -68, 1);
         int goblins = Math.Min(Level, MostGoblins);
-        for (var i = 0; i < goblins; i++) Bather((i - (goblins - 1) / 2.0) * half * .39, i);
+        for (int i = 0; i < goblins; i++) Bather((i - (goblins - 1) / 2.0) * half * .39, i);
         Heap(half, -50, 2);
         Pen.Planks(Towers.Cylinder(half - 6, half, 44, 4, flatness: .1), Timber, 11);
         Pen.Cord(15, 9, Scarlet, (-half, -44), (-half * .6, -30), (0, -26), (half * .6, -30), (half, -44));
@@ -41,7 +41,7 @@ sealed class GoblinPit(Pen pen, int level) : Lair(pen, level)
 
     void Heap(double half, double y, int seed)
     {
-        var number = 0;
+        int number = 0;
         for (double x = 14 - half; x < half - 8; x += 17, number++)
             Ball(x, y + 12 * (1 - Math.Pow(x / half, 2)) * (seed - 1) + Dice.SwingAt(seed, number) * 7, 12, Balls[(number * 2 + seed) % Balls.Length]);
     }

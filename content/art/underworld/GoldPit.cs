@@ -22,6 +22,6 @@ sealed class GoldPit(Pen pen, int level) : Lair(pen, level)
         Pen.Cord(10, 5, Steel, (74, -154), Sharp(92, -154), Sharp(94, -76), (108, -76));
         (Manikin.Imp with { Front = (-22, -80), Back = (26, -30) }).Draw(Pen, 126, 10, 1.02);
         if (Level >= 10) Pen.Thing(Things.Chest, -112, -14, 70, -6);
-        for (var i = 0; i < Count(2, 7); i++) Pen.Spark(Dice.SwingAt(4, i) * 130, -50 - Dice.At(6, i) * 90, 9, Linen);
+        for (int i = 0; i < Count(2, 7); i++) Pen.Spark(Dice.SwingAt(4, i) * 130, -50 - Dice.At(6, i) * 90, 9, Linen);
     }
 }

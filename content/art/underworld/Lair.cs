@@ -8,7 +8,7 @@ abstract class Lair(Pen pen, int level) : Site(pen, level, Buildings.LairLevels)
     protected void Files(double x, double foot, int drawers)
     {
         Block(x - 32, foot - drawers * 42 - 8, x + 32, foot, Cabinet);
-        for (var i = 0; i < drawers; i++)
+        for (int i = 0; i < drawers; i++)
         {
             Pen.Stroke(Slab(x - 24, foot - i * 42 - 42, x + 24, foot - i * 42 - 8), 2.6, Ink.Fade(.7));
             Pen.Cord(8, 4, Bone, (x - 9, foot - i * 42 - 25), (x + 9, foot - i * 42 - 25));
@@ -17,7 +17,7 @@ abstract class Lair(Pen pen, int level) : Site(pen, level, Buildings.LairLevels)
 
     protected void Papers(double x, double foot, int bundles)
     {
-        for (var i = 0; i < bundles; i++)
+        for (int i = 0; i < bundles; i++)
         {
             double sway = x + Math.Sin(i * .8) * 6;
             Pen.Cel(Slab(sway - 25, foot - i * 11 - 11, sway + 25, foot - i * 11, 2), i % 4 == 2 ? Straw : Linen, 2.4, 2);

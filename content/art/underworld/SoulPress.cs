@@ -20,7 +20,7 @@ sealed class SoulPress(Pen pen, int level) : Lair(pen, level)
             Ladder(-282, 4, 190, 40);
             (Manikin.Imp with { Front = (-30, -62), Back = (-20, -58), Stride = 15, IsShouting = true }).Draw(Pen, -258, -186, .95, true);
         });
-        for (var i = 0; i < (Level >= BottlesFrom ? Count(0, 3) : 0); i++) Pen.Thing(Things.Soul, 246 + i % 2 * 38, -24 - i / 2 * 50, 56);
+        for (int i = 0; i < (Level >= BottlesFrom ? Count(0, 3) : 0); i++) Pen.Thing(Things.Soul, 246 + i % 2 * 38, -24 - i / 2 * 50, 56);
     }
 
     void Press()

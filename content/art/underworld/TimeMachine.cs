@@ -24,7 +24,7 @@ sealed class TimeMachine(Pen pen, int level) : Lair(pen, level)
     void Whirl()
     {
         Pen.Glow(20, -140, 200, Violet.Light().Fade(.7));
-        for (var turn = 0; turn < 360; turn += 60)
+        for (int turn = 0; turn < 360; turn += 60)
             Pen.At(20, -140, turn, 1, 1, () => Pen.Fill(Brush(13, (20, 0), (52, -42), (36, -96), (-24, -124)), SoulLight.Fade(.5)));
     }
 
@@ -51,7 +51,7 @@ sealed class TimeMachine(Pen pen, int level) : Lair(pen, level)
         Cel(Arch(0, 60, 62, 136), Walnut.Light(.3), 5);
         Ball(0, -8, 50, Gold);
         Pen.Cel(Oval(0, -8, 42, 42), Linen, 2, 4);
-        for (var turn = 0; turn < 360; turn += 30) Pen.Dot(Figure.Cos(turn) * 34, -8 + Figure.Sin(turn) * 34, 2.6, 2.6, Ink);
+        for (int turn = 0; turn < 360; turn += 30) Pen.Dot(Figure.Cos(turn) * 34, -8 + Figure.Sin(turn) * 34, 2.6, 2.6, Ink);
         Pen.Line(6, (0, -8), (-16, -26));
         Pen.Line(5, (0, -8), (14, -14), (16, -28), (28, -26));
     }

@@ -15,7 +15,7 @@ sealed class TrollBlock(Pen pen, int level) : Lair(pen, level)
         double size = Grown(.56, .8);
         LairFolk.Draw(Pen, -14, 8, size, folk => folk.Troll());
         int blocks = Count(2, 3);
-        for (var i = 0; i < blocks; i++) Toy(-24 - size * 194 + i % 2 * 8, 8 - i * 44, i);
+        for (int i = 0; i < blocks; i++) Toy(-24 - size * 194 + i % 2 * 8, 8 - i * 44, i);
         Toy(-232, 16, 3);
     }
 

@@ -56,7 +56,7 @@ sealed class UnderworldKeeper(Figure figure, int grade) : Caricature(figure)
             Part(Smooth((side * 60, -20), Sharp(side * 108, -22), (side * 66, 14)), Plum);
         }
         Part(Smooth((-56, -42), (0, -64), (56, -42), (80, 30), (46, 72), (-46, 72), (-80, 30)), Plum, () => Cheeks(0, 20, 26, 52, .4));
-        for (var hair = 0; hair < 3; hair++) Line(Soot, 3.4, (36, -52 + hair * 3), (4, -70 + hair * 7), (-30, -60 + hair * 7));
+        for (int hair = 0; hair < 3; hair++) Line(Soot, 3.4, (36, -52 + hair * 3), (4, -70 + hair * 7), (-30, -60 + hair * 7));
         foreach (int side in FarAndNear) Eye(side * 27 - 3, -10, 21, Moods[Post], side, Amber, Plum);
         foreach (int side in FarAndNear) Brow(side * 29 - 3, -36, 48, Moods[Post].Slant, side, Soot);
         if (grade >= WingsFrom) Stroke(Oval(24, -9, 26), 4, Amber);
@@ -77,7 +77,7 @@ sealed class UnderworldKeeper(Figure figure, int grade) : Caricature(figure)
         Part(Polygon((-10, -312), (10, -312), (22, -236), (0, -208), (-20, -236)), grade >= RobeFrom ? Amber : Scarlet, ink: 4);
         // A star on his name plate for each grade within the post.
         Part(Block(40, -272, 104, -240, 5), Linen, ink: 3.4);
-        for (var star = 0; star <= (grade - 1) % GradesAPost; star++) Fill(Star(53 + star * 19, -256, 10, 5, .5), Scarlet);
+        for (int star = 0; star <= (grade - 1) % GradesAPost; star++) Fill(Star(53 + star * 19, -256, 10, 5, .5), Scarlet);
         if (grade >= RobeFrom) foreach (int side in FarAndNear) Part(Scallops(Oval(side * 94, -336, 62, 28, side * 20), 22, 7), Linen);
     }
 

@@ -13,9 +13,9 @@ sealed class WaitingRoom(Pen pen, int level) : Lair(pen, level)
         Shadow(0, 300);
         Pen.At(214, 0, Counter);
         Block(66 - seats * 84, -112, 74, -72, Sea);
-        for (var i = 0; i <= seats; i++) Pole(10, Iron, (64 - i * 82, 4), (64 - i * 82, -80));
+        for (int i = 0; i <= seats; i++) Pole(10, Iron, (64 - i * 82, 4), (64 - i * 82, -80));
         Block(60 - seats * 84, -42, 80, -24, Sea.Light(.4));
-        for (var i = 0; i < seats; i++) Patient(26 - i * 82, i);
+        for (int i = 0; i < seats; i++) Patient(26 - i * 82, i);
         if (Level >= PlantFrom) Plant(26 - seats * 84);
         if (Level >= PiperFrom) (Manikin.Imp with { IsAsleep = true, Front = (-20, -30) }).Draw(Pen, 122, 20, 1.1, holding: Bagpipes);
     }
@@ -31,7 +31,7 @@ sealed class WaitingRoom(Pen pen, int level) : Lair(pen, level)
         Pen.Glow(0, -232, 110, Scarlet.Fade(.6));
         Pen.Text("0003", 0, -215, 46, Lava.Light());
         if (Level < WebFrom) return;
-        for (var turn = 0; turn <= 90; turn += 30) Pen.Line(Linen, 1.8, (66, -166), (66 - Figure.Cos(turn) * 50, -166 + Figure.Sin(turn) * 50));
+        for (int turn = 0; turn <= 90; turn += 30) Pen.Line(Linen, 1.8, (66, -166), (66 - Figure.Cos(turn) * 50, -166 + Figure.Sin(turn) * 50));
         foreach (int r in (ReadOnlySpan<int>)[22, 40]) Pen.Line(Linen, 1.8, (66 - r, -166), (66 - r * .62, -166 + r * .62), (66, -166 + r));
     }
 
@@ -59,7 +59,7 @@ sealed class WaitingRoom(Pen pen, int level) : Lair(pen, level)
 
     void Bagpipes()
     {
-        for (var i = 0; i < 3; i++) Pen.Cord(8, 4, Bone, (-16, -34), (-52 + i * 13, -66 - i * 9));
+        for (int i = 0; i < 3; i++) Pen.Cord(8, 4, Bone, (-16, -34), (-52 + i * 13, -66 - i * 9));
         Cel(Oval(-16, -30, 20, 15), Leaf.Shade(.4), 3);
         Pen.Thing(Things.Note, -54, -112, 30, -20);
     }

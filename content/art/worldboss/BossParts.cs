@@ -21,7 +21,8 @@ sealed class BossParts : ListedPainter
     {
         foreach (var (index, level) in Levels.Index())
         {
-            var (size, soles) = (new SKSizeI(Width, PartHeight), PartHeight * (index + 1));
+            var size = new SKSizeI(Width, PartHeight);
+            int soles = PartHeight * (index + 1);
             var overflow = new SKRect(0, level == "top" ? HatRoom : SeamRoom, 0, 2 * SeamRoom);
             AddFamily($"{level}/#/#", [1, 1], name => new(size, pen => Draw(pen, soles, name.Number(2, 1), name.Number(3, 1), level), default, overflow, null));
             Add($"{level}/broken/1", size, pen => Draw(pen, soles, Giant.Broken, kind: 1, level), overflow: overflow);

@@ -77,7 +77,7 @@ sealed class BossThings : ListedPainter
         const int Storey = 62, Eaves = 226;
         var lit = Hex(0x8CF05A);
         pen.Cel(RoundBox(22, Eaves, 116, 3 * Storey, 6), Hex(0xC8925A), 11, 0);
-        for (var deck = 0; deck < 3; deck++) pen.Cel(RoundBox(40, Eaves + 11 + deck * (Storey - 4), 80, Storey - 16, 8), deck + 1 == level ? lit : Unlit, 5, 0);
+        for (int deck = 0; deck < 3; deck++) pen.Cel(RoundBox(40, Eaves + 11 + deck * (Storey - 4), 80, Storey - 16, 8), deck + 1 == level ? lit : Unlit, 5, 0);
         pen.Cel(Polygon(1, 0, (8, Eaves), (80, Eaves - 76), (152, Eaves)), Brick, 10, 8);
         double y = Eaves + 34 + (level - 1) * (Storey - 4);
         pen.Cel(Polygon(1, 0, (140, y), (196, y - 36), (196, y + 36)), lit, 9, 0);
@@ -86,7 +86,8 @@ sealed class BossThings : ListedPainter
     /// <summary>Full and shining, or cracked and nearly drained.</summary>
     static void DrawLifeMark(Pen pen, bool isHigh)
     {
-        var (heart, blood) = (SiegeThings.Heart(324, 98, 86), Hex(0xF0443A));
+        var heart = SiegeThings.Heart(324, 98, 86);
+        var blood = Hex(0xF0443A);
         pen.Cel(heart, isHigh ? blood : Hex(0xF4E6D8), 11, 10);
         if (isHigh)
         {

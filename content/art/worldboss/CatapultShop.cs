@@ -38,7 +38,7 @@ sealed class CatapultShop : ListedPainter
     /// <summary>With a notice, for the screen to write on.</summary>
     static void DrawShutter(Pen pen, SKColor metal)
     {
-        for (var slat = 0; slat < 7; slat++) pen.Cel(RoundBox(0, slat * 45, 780, 47, 6), metal, 5);
+        for (int slat = 0; slat < 7; slat++) pen.Cel(RoundBox(0, slat * 45, 780, 47, 6), metal, 5);
         pen.Cel(RoundBox(0, 312, 780, 24, 8), Brass.Darker(.2), 5);
         pen.Cel(RoundBox(70, 44, 640, 240, 14), Parchment, 6);
         foreach (int x in (ReadOnlySpan<int>)[94, 686]) pen.Cel(Blob(x, 66, 9, 9), Brass, 4);
@@ -85,13 +85,13 @@ sealed class CatapultShop : ListedPainter
     {
         var metal = number == 1 ? Brass : Iron;
         var wheel = Blob(130, 130, 92, 92, 1, .002, 16);
-        for (var tooth = 0; tooth < 10; tooth++)
+        for (int tooth = 0; tooth < 10; tooth++)
         {
             double angle = tooth * Math.PI / 5;
             wheel += RoundBox(-17, -122, 34, 50, 5).Moved(130, 130, angle * 180 / Math.PI);
         }
         pen.Cel(wheel - Blob(130, 130, 34, 34, 2, .002, 12), metal, 7);
-        for (var hole = 0; hole < 5; hole++)
+        for (int hole = 0; hole < 5; hole++)
         {
             double angle = hole * Math.PI * .4;
             pen.Cel(Blob(130 + Math.Cos(angle) * 62, 130 + Math.Sin(angle) * 62, 13, 13), metal.Darker(.5), 4);
@@ -101,9 +101,10 @@ sealed class CatapultShop : ListedPainter
     static void DrawSteam(Pen pen, int frame)
     {
         double age = (frame - 1) / (double)Steams;
-        for (var puff = 0; puff < 4; puff++)
+        for (int puff = 0; puff < 4; puff++)
         {
-            double rise = age + puff * .16, size = 18 + rise * 52;
+            double rise = age + puff * .16;
+            double size = 18 + rise * 52;
             if (rise < 1.1) pen.Fill(Puff(130 + Math.Sin(puff * 2 + frame) * 20 * rise, 240 - rise * 190, size, size * .8, puff + 3), SKColors.White.Fade(.75 * (1.1 - rise)));
         }
     }

@@ -30,7 +30,7 @@ sealed class CatapultYard : ListedPainter
         DrawWalls(pen, size.Width);
         pen.GradientDown(RoundBox(0, GroundTop, size.Width, size.Height - GroundTop, 0), Dust, Dust.Shade(1.2));
         pen.Overhang(0, GroundTop, size.Width, 80, .5);
-        for (var i = 0; i < 50; i++)
+        for (int i = 0; i < 50; i++)
             pen.Fill(Blob(Dice.At(i, 1) * size.Width, double.Lerp(GroundTop + 60, size.Height, Dice.At(i, 2)), 14 + i % 5 * 12, 4 + i % 4, i), Dust.Shade(1.6).Fade(.4));
         pen.At(1690, 880, 0, .6, .6, () => DrawTarget(pen));
         pen.At(520, 1060, () => DrawWreck(pen));
@@ -43,16 +43,17 @@ sealed class CatapultYard : ListedPainter
     static void DrawWalls(Pen pen, double width)
     {
         var wall = pen.Haze(Masonry, .25);
-        for (var x = 20; x < width; x += 190) pen.Cel(Board(x, WallTop - 70, 110, 90, 4), wall, 3, 12);
+        for (int x = 20; x < width; x += 190) pen.Cel(Board(x, WallTop - 70, 110, 90, 4), wall, 3, 12);
         pen.Box(0, WallTop, width, GroundTop - WallTop, wall);
         pen.Stones(new Surface((u, v) => new Knot(u * width, double.Lerp(GroundTop, WallTop, v)), 4), wall, 9, 20);
         var breach = Blob(1290, 440, 70, 62, 3, .25, 11);
         pen.Ink(breach, 4);
         pen.GradientDown(breach, Evening[1], Evening[2]);
         pen.Band(breach, 14, 10, wall.Shade(1.6));
-        for (var i = 0; i * 76 < width; i++)
+        for (int i = 0; i * 76 < width; i++)
         {
-            double x = i * 76, top = FenceTop + Dice.SwingAt(4, i) * 26;
+            double x = i * 76;
+            double top = FenceTop + Dice.SwingAt(4, i) * 26;
             pen.Cel(Polygon(i, 2, (x, top + 30), (x + 36, top), (x + 72, top + 30), (x + 72, GroundTop + 6), (x, GroundTop + 6)), Fence.Times(.85 + .25 * Dice.At(5, i)), 4, 10);
         }
         pen.Baulk((-20, 700), (width + 20, 712), 34, Fence.Shade(.5));
@@ -68,7 +69,7 @@ sealed class CatapultYard : ListedPainter
         pen.Cel(face, Straw, 6, 18);
         pen.Clip(face, () =>
         {
-            for (var ring = 0; ring < 5; ring++) pen.Cel(Disc(0, Middle, 178 - ring * 37), ring % 2 == 0 ? Brick : Paper, 3, 5);
+            for (int ring = 0; ring < 5; ring++) pen.Cel(Disc(0, Middle, 178 - ring * 37), ring % 2 == 0 ? Brick : Paper, 3, 5);
             foreach (var (x, y) in new[] { (96, 96), (-50, -140) }) pen.Cel(Blob(x, Middle + y, 40, 34, x, .2), Straw.Shade(1.8), 4, 12);
         });
         pen.Cel(Blob(-128, Middle + 60, 56, 52, 5, .1), Boulder, 5, 14);
@@ -83,7 +84,7 @@ sealed class CatapultYard : ListedPainter
         pen.Baulk((110, -110), (-130, -520), 40, Beam);
         pen.Baulk((-130, -520), (-300, -400), 36, Beam);
         pen.Cel(Disc(-330, -384, 66) & RoundBox(-400, -384, 140, 80, 0), Iron, 5, 12);
-        for (var turn = -1; turn <= 1; turn++) pen.At(-134 + turn * 16, -514, turn * 36, 1, 1, () => pen.Cel(Board(-13, -36, 26, 72), Paper, 3.4, 4));
+        for (int turn = -1; turn <= 1; turn++) pen.At(-134 + turn * 16, -514, turn * 36, 1, 1, () => pen.Cel(Board(-13, -36, 26, 72), Paper, 3.4, 4));
         pen.Baulk((-290, -130), (280, -30), 60, Beam);
         pen.TwistedRope(10, (40, -350), (130, -300), (220, -130), (330, -10), (400, 10));
         pen.At(-190, -90, () => DrawWheel(pen));
@@ -92,7 +93,7 @@ sealed class CatapultYard : ListedPainter
 
     static void DrawWheel(Pen pen)
     {
-        for (var spoke = 0; spoke < 3; spoke++) pen.At(0, 0, spoke * 60 + 14, 1, 1, () => pen.Cel(Board(-80, -9, 160, 18), Beam, 4, 4));
+        for (int spoke = 0; spoke < 3; spoke++) pen.At(0, 0, spoke * 60 + 14, 1, 1, () => pen.Cel(Board(-80, -9, 160, 18), Beam, 4, 4));
         pen.Cel(Disc(0, 0, 94) - Disc(0, 0, 68), Fence, 5, 8);
         pen.Stud(0, 0, 20, Iron);
     }

@@ -56,8 +56,8 @@ sealed class CoatTent(Figure figure) : Caricature(figure)
 
     void Check(Shape shape)
     {
-        for (var x = -420; x <= 420; x += 70) Fill(Forms.Strip(16, 26, (x * .6, shape.Bounds.Top), (x * .7, -330), (x, 10)), Cloth.Darker(.3).Fade(.4));
-        for (var y = -640; y < 0; y += 70) Fill(Forms.Strip(20, 20, (-440, y), (0, y + 24), (440, y)), Cloth.Lighter(.4).Fade(.22));
+        for (int x = -420; x <= 420; x += 70) Fill(Forms.Strip(16, 26, (x * .6, shape.Bounds.Top), (x * .7, -330), (x, 10)), Cloth.Darker(.3).Fade(.4));
+        for (int y = -640; y < 0; y += 70) Fill(Forms.Strip(20, 20, (-440, y), (0, y + 24), (440, y)), Cloth.Lighter(.4).Fade(.22));
     }
 
     /// <summary>The skirts are folded back and show their lining.</summary>

@@ -29,14 +29,14 @@ partial class Giant
 
     void SpikedHelmet()
     {
-        for (var spike = -2; spike <= 2; spike++) At(0, 10, spike * 30, 1, 1, () => Fang(0, -104, 44, -76, 0, Edge));
+        for (int spike = -2; spike <= 2; spike++) At(0, 10, spike * 30, 1, 1, () => Fang(0, -104, 44, -76, 0, Edge));
         Skullcap();
     }
 
     void WingedHelmet()
     {
         foreach (int side in FarAndNear)
-            for (var feather = 0; feather < 4; feather++)
+            for (int feather = 0; feather < 4; feather++)
                 At(side * 112, -24, side * (8 + feather * 22), 1, 1, () => Part(Oval(0, -70 + feather * 8, 21, 76 - feather * 10), Linen, ink: 4));
         Skullcap();
     }
@@ -56,7 +56,7 @@ partial class Giant
 
     void SpikedBall(double x, double y, double size) => At(x, y, 0, size, size, () =>
     {
-        for (var spike = 0; spike < 8; spike++) At(0, 0, spike * 45 + 22, 1, 1, () => Fang(0, -68, 46, -56, 0, Edge));
+        for (int spike = 0; spike < 8; spike++) At(0, 0, spike * 45 + 22, 1, 1, () => Fang(0, -68, 46, -56, 0, Edge));
         Part(Oval(0, 0, 80), Iron);
     });
 
@@ -95,7 +95,7 @@ partial class Giant
         Part(Polygon((-128, 0), (-156, -120), (-84, -60), (-60, -130), (-24, -64), (0, -148), (24, -64), (60, -130), (84, -60), (156, -120), (128, 0)), Brass);
         foreach (var (x, y) in new[] { (-156, -120), (-60, -130), (0, -148), (60, -130), (156, -120) }) Part(Oval(x, y, 15), Shiny(Linen, 1), ink: 4);
         Brim(Linen, 136, 23);
-        for (var x = -110; x <= 110; x += 55) Fill(Oval(x, -2, 5, 11), Ink);
+        for (int x = -110; x <= 110; x += 55) Fill(Oval(x, -2, 5, 11), Ink);
     }
 
     void Turban()
@@ -112,7 +112,7 @@ partial class Giant
     {
         Part(Scallops(Oval(0, -34, 104, 44), 36, 14), Hair);
         foreach (int side in FarAndNear)
-            for (var leaf = 0; leaf < 5; leaf++)
+            for (int leaf = 0; leaf < 5; leaf++)
                 foreach (int row in FarAndNear) At(side * (150 - leaf * 28), 4 - leaf * 7, -side * (56 + row * 38), 1, 1, () => Part(Oval(0, -34, 15, 38), Brass, ink: 4));
     }
 
@@ -158,7 +158,7 @@ partial class Giant
     {
         Shaft(Brass, -320);
         foreach (int side in FarAndNear) Part(Tube((0, -186, 18), (side * 66, -214, 16), (side * 76, -304, 13)), Brass);
-        for (var tine = -1; tine <= 1; tine++) Fang(tine * 76, tine == 0 ? -320 : -296, 62, -74, 0, Edge);
+        for (int tine = -1; tine <= 1; tine++) Fang(tine * 76, tine == 0 ? -320 : -296, 62, -74, 0, Edge);
         Jewel(0, -190, 26, Emerald);
     }
 

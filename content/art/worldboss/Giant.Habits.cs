@@ -97,7 +97,7 @@ partial class Giant
         double eye = family == Family.Cyclops ? -2 : -46;
         At(eye, -32, 8, -1, 1, () =>
         {
-            for (var tube = 0; tube < 3; tube++) Part(Block(tube * 74 - 14, -26 - tube * 8, tube * 74 + 70, 26 + tube * 8), tube == 1 ? Timber : Brass);
+            for (int tube = 0; tube < 3; tube++) Part(Block(tube * 74 - 14, -26 - tube * 8, tube * 74 + 70, 26 + tube * 8), tube == 1 ? Timber : Brass);
             Part(Oval(220, 0, 20, 46), Brass);
             Part(Oval(224, 0, 11, 34), Crystal(0x9ADCF8), ink: 3, cast: 0);
         });

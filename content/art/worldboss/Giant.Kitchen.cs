@@ -49,7 +49,7 @@ partial class Giant
         Part(Scallops(Oval(0, -100, 140, 46), 76, 22), Linen);
         Part(Slab(10, (-122, 6), (-110, -70), (110, -70), (122, 6)), Linen, () =>
         {
-            for (var x = -80; x <= 80; x += 40) Line(Linen.Darker(.25), 5, (x, -64), (x * 1.08, -6));
+            for (int x = -80; x <= 80; x += 40) Line(Linen.Darker(.25), 5, (x, -64), (x * 1.08, -6));
         });
     }
 
@@ -89,7 +89,7 @@ partial class Giant
     void Fork()
     {
         Shaft(Steel, -180);
-        for (var tine = -1; tine <= 1; tine++) Part(Tube((tine * 14, -170, 16), (tine * 52, -230, 14), (tine * 54, -376, 5)), Steel);
+        for (int tine = -1; tine <= 1; tine++) Part(Tube((tine * 14, -170, 16), (tine * 52, -230, 14), (tine * 54, -376, 5)), Steel);
         Part(Tube((-92, -270, 27), (0, -300, 31), (92, -274, 27)), Shiny(Hex(0xB8462E), .7));
     }
 }

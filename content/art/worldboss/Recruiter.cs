@@ -51,7 +51,7 @@ sealed class Recruiter(Figure figure) : Caricature(figure)
     void Head()
     {
         foreach (int side in FarAndNear)
-            for (var knot = 3; knot >= 0; knot--) Part(Oval(side * (118 + knot * 3), 20 + knot * 42, 32 - knot * 3, 28), knot == 3 ? Scarlet : Hair);
+            for (int knot = 3; knot >= 0; knot--) Part(Oval(side * (118 + knot * 3), 20 + knot * 42, 32 - knot * 3, 28), knot == 3 ? Scarlet : Hair);
         Part(Smooth((-100, -90), (100, -90), (122, 30), (76, 116), (0, 132), (-76, 116), (-122, 30)), Skin, () => Cheeks(4, 40, 44, 76));
         Eyes(8, -14, 28, 46, Mood.Happy with { LookX = .4 }, Skin, Hair.Darker(.4), .18);
         Stroke(Mouth(10, 74, 96, 34, 16, "flat", skew: -4, count: 4), 7, Scarlet);
@@ -78,7 +78,7 @@ sealed class Recruiter(Figure figure) : Caricature(figure)
     {
         Part(Smooth(Sharp(-20, -356), Sharp(170, -356), (184, -200), Sharp(196, -40), Sharp(6, -40), (-6, -200)), Parchment, () =>
         {
-            for (var row = 0; row < 6; row++)
+            for (int row = 0; row < 6; row++)
             {
                 double x = 26 + row * 3, y = -300 + row * 42;
                 foreach (int side in FarAndNear) Line(6, (x - 11, y - side * 11), (x + 11, y + side * 11));

@@ -48,7 +48,7 @@ sealed class SiegeCall : ListedPainter
             pen.Hat(x, 380 - height, 76, 110, Roofs[x % 3 + 1], x, 10);
         }
         foreach (var (row, foot, size) in new[] { (0, 440, .56), (1, 570, .8) })
-            for (var i = 0; i * 280 * size < Wide.Width + 100; i++)
+            for (int i = 0; i * 280 * size < Wide.Width + 100; i++)
                 pen.Sized(i * 280 * size - 70, foot + Dice.SwingAt(row, i) * 22, size, () => DrawHouse(pen, i + row * 17));
         pen.Tinge(420, 300, 900, Hex(0xFFB060).Fade(.3));
         var shadow = Smooth(Sharp(900, 200), Sharp(1700, 200), (1900, 380), Sharp(2200, TownHeight), Sharp(260, TownHeight), (520, 480), (800, 380));

@@ -23,7 +23,7 @@ sealed class SiegeFeast : ListedPainter
     static void DrawNight(Pen pen)
     {
         pen.GradientDown(RoundBox(0, 0, Wide.Width, Horizon + 60, 0), Hex(0x141A44), Hex(0x3A2E72), Hex(0xB8628A));
-        for (var star = 0; star < 110; star++) pen.Dot(Dice.At(star, 1) * Wide.Width, Dice.At(star, 2) * 620, 1.5 + star % 3, 1.5 + star % 3, Warm.Fade(.7));
+        for (int star = 0; star < 110; star++) pen.Dot(Dice.At(star, 1) * Wide.Width, Dice.At(star, 2) * 620, 1.5 + star % 3, 1.5 + star % 3, Warm.Fade(.7));
         foreach (var (index, (x, y, radius)) in new[] { (1370, 270, 130), (2060, 250, 150), (1190, 470, 70), (2220, 560, 64), (60, 200, 120) }.Index())
             DrawFirework(pen, x, y, radius, Lights[index % Lights.Length]);
         pen.Fill(Ridge(Wide.Width, Horizon - 50, 60, 3, 260, Wide.Height), Hex(0x4A3A74));
@@ -34,7 +34,7 @@ sealed class SiegeFeast : ListedPainter
     {
         const int Rays = 16;
         pen.Glow(x, y, radius * 1.4, colour.Fade(.3));
-        for (var ray = 0; ray < Rays; ray++)
+        for (int ray = 0; ray < Rays; ray++)
         {
             var way = new Knot(Math.Cos(ray * Math.Tau / Rays), Math.Sin(ray * Math.Tau / Rays)) * (radius * (ray % 2 == 0 ? 1 : .7));
             pen.Fill(Strip(1, 7, (x + way.X * .25, y + way.Y * .25), (x + way.X * .6, y + way.Y * .6), (x + way.X * .88, y + way.Y * .88 + 8)), colour);
@@ -45,9 +45,10 @@ sealed class SiegeFeast : ListedPainter
     static void DrawLanterns(Pen pen, int side)
     {
         pen.Bunting(TentX + side * 10, Hem - 690, TentX + side * 410, Hem - 530, 30, 7, 1.2);
-        for (var lantern = 0; lantern < Lights.Length; lantern++)
+        for (int lantern = 0; lantern < Lights.Length; lantern++)
         {
-            double x = TentX + side * (268 + lantern * 54), y = Hem - 350 + lantern % 2 * 36;
+            double x = TentX + side * (268 + lantern * 54);
+            double y = Hem - 350 + lantern % 2 * 36;
             pen.Line(3, (x, Hem - 412), (x, y));
             pen.Glow(x, y, 80, Lights[lantern].Fade(.5));
             pen.Cel(Oval(x, y, 22, 26), Lights[lantern], 4, 4);

@@ -41,7 +41,7 @@ sealed class SiegeGrounds : ListedPainter
     {
         DrawLand(pen);
         foreach (var (x, y, size) in new[] { (2230, 1010, .42), (2170, 975, .3), (1640, 990, .24) }) pen.Pine(x, y, size, x);
-        for (var i = 0; i < 46; i++) pen.GrassTuft(1500 + Dice.At(i, 1) * 780, 1040 + Dice.At(i, 2) * 280, 1.1, i, Hex(0x5E8A3A));
+        for (int i = 0; i < 46; i++) pen.GrassTuft(1500 + Dice.At(i, 1) * 780, 1040 + Dice.At(i, 2) * 280, 1.1, i, Hex(0x5E8A3A));
         DrawTown(pen);
     }
 
@@ -50,9 +50,10 @@ sealed class SiegeGrounds : ListedPainter
         const int Rays = 22;
         SKColor[] colours = [Hex(0x2E3470), Hex(0x7A5496), Hex(0xF08E6A), Hex(0xFFDC8E)];
         pen.Gradient(RoundBox(0, 0, Width, Horizon + 60, 0), SKPoint.Empty, new SKPoint(0, (float)Horizon), colours, [0, .3f, .66f, 1]);
-        for (var i = 0; i < Rays; i++)
+        for (int i = 0; i < Rays; i++)
         {
-            double from = i * Math.Tau / Rays, to = from + .13;
+            double from = i * Math.Tau / Rays;
+            double to = from + .13;
             pen.Fill(Polygon(1, 0, (GiantX - 200, 800), (GiantX - 200 + Math.Cos(from) * Width, 800 + Math.Sin(from) * Width),
                 (GiantX - 200 + Math.Cos(to) * Width, 800 + Math.Sin(to) * Width)), Warm.Fade(.09));
         }
@@ -100,7 +101,7 @@ sealed class SiegeGrounds : ListedPainter
             pen.Hat(x, 1000 - height, 104, 190, Hex(roof), x, 16, flag: Gold);
         }
         var wall = new Surface((u, v) => new SKPoint((float)(u * 1400 - 20), (float)(1180 - v * 330)), 5);
-        for (var x = -10; x < 1340; x += 112) pen.Cel(Polygon(x, 1.5, (x, 800), (x + 70, 800), (x + 70, 870), (x, 870)), Masonry);
+        for (int x = -10; x < 1340; x += 112) pen.Cel(Polygon(x, 1.5, (x, 800), (x + 70, 800), (x + 70, 870), (x, 870)), Masonry);
         pen.Wall(wall, Masonry);
         pen.Stones(wall, Masonry, 6, 18, .9);
         pen.GradientDown(Track(3, 8, (-100, 1290, 700), (700, 1290, 700), (1500, 1300, 500)), Hex(0xB89868), Hex(0x7A5A44));
@@ -112,7 +113,7 @@ sealed class SiegeGrounds : ListedPainter
     {
         pen.GroundShadow(250, 1110, 300, 40, .7);
         foreach (int x in (int[])[120, 340]) pen.Cel(Strip(26, 30, (x, 300), (x + 4, 1040)), Beam.Shade(1.2), 4.5, 5);
-        for (var deck = 1; deck < 3; deck++) DrawRoom(pen, TopDeck + deck * Storey);
+        for (int deck = 1; deck < 3; deck++) DrawRoom(pen, TopDeck + deck * Storey);
         DrawLookout(pen);
         pen.Cel(Strip(34, 44, (52, 150), (46, 700), (36, 1100)), Beam, 5.5, 8);
         pen.Cel(Strip(32, 44, (396, 330), (404, 700), (418, 1100)), Beam, 5.5, 8);
@@ -121,7 +122,7 @@ sealed class SiegeGrounds : ListedPainter
         var footing = new Surface((u, v) => new SKPoint((float)(4 + u * 446), (float)(1130 - v * 150)), 9);
         pen.Wall(footing, Masonry);
         pen.Stones(footing, Masonry, 3, 6, all: true);
-        for (var deck = 0; deck < 3; deck++)
+        for (int deck = 0; deck < 3; deck++)
             pen.Cel(Polygon(deck, 1.5, (14, TopDeck + deck * Storey - 14), (440, TopDeck + deck * Storey - 14), (446, TopDeck + deck * Storey + 20),
             (8, TopDeck + deck * Storey + 20)), Board.Light(.6));
     }
@@ -167,7 +168,9 @@ sealed class SiegeGrounds : ListedPainter
     /// <summary>Planks under a little roof.</summary>
     static void DrawBoard(Pen pen, SKSizeI size)
     {
-        var (width, height, middle) = (size.Width, size.Height, size.Width / 2.0);
+        int width = size.Width;
+        int height = size.Height;
+        double middle = size.Width / 2.0;
         foreach (int side in Sides)
         {
             pen.GroundShadow(middle + side * (middle - 60), height - 16, 90, 16, .7);

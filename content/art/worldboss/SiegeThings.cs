@@ -11,7 +11,7 @@ sealed class SiegeThings(Figure figure) : Sketch(figure)
         Part(Tube((0, 0, 16), (0, -330, 16)), Hex(0x8A5A34));
         Part(Polygon((-170, -330), (110, -330), (180, -260), (110, -190), (-170, -190)), Hex(0xC8925A), () =>
         {
-            for (var plank = 1; plank < 3; plank++) Line(Hex(0x7A4A2A), 5, (-170, -330 + plank * 46), (180, -330 + plank * 46));
+            for (int plank = 1; plank < 3; plank++) Line(Hex(0x7A4A2A), 5, (-170, -330 + plank * 46), (180, -330 + plank * 46));
         });
     }
 
@@ -36,7 +36,7 @@ sealed class SiegeThings(Figure figure) : Sketch(figure)
                 foreach (var (x, y) in new[] { (-90, -70), (90, -70), (0, -200) }) Part(Oval(x, y, 92), Hex(0x8E8A96), () => Fill(Oval(x - 24, y - 26, 26, 20), Hex(0xB8B4C0)));
                 break;
             case "attackspeed":
-                for (var tooth = 0; tooth < 10; tooth++) At(0, -160, tooth * 36, 1, 1, () => Part(Slab(5, (-26, -186), (26, -186), (30, -120), (-30, -120)), Metal(0xD8A040)));
+                for (int tooth = 0; tooth < 10; tooth++) At(0, -160, tooth * 36, 1, 1, () => Part(Slab(5, (-26, -186), (26, -186), (30, -120), (-30, -120)), Metal(0xD8A040)));
                 Part(Oval(0, -160, 140) - Oval(0, -160, 44), Metal(0xD8A040));
                 break;
             case "criticalchance":
@@ -44,7 +44,7 @@ sealed class SiegeThings(Figure figure) : Sketch(figure)
                     ink: 6, cast: 0);
                 break;
             default:
-                for (var spike = 0; spike < 9; spike++) At(0, -160, spike * 40, 1, 1, () => Part(Polygon((-30, -90), (0, -196), (30, -90)), Metal(0xC8D2DE)));
+                for (int spike = 0; spike < 9; spike++) At(0, -160, spike * 40, 1, 1, () => Part(Polygon((-30, -90), (0, -196), (30, -90)), Metal(0xC8D2DE)));
                 Part(Oval(0, -160, 112), Metal(0x3A3A48));
                 break;
         }

@@ -82,7 +82,8 @@ sealed class LegendaryThemeShelf : Shelf
 
     static string Anchors(double x, double y, double side)
     {
-        double left = 0.5 + (x - side / 2) / ThemeRoom.Width, bottom = 0.5 + (y - side / 2) / ThemeRoom.Height;
+        double left = 0.5 + (x - side / 2) / ThemeRoom.Width;
+        double bottom = 0.5 + (y - side / 2) / ThemeRoom.Height;
         return Invariant($"{left:0.####} {bottom:0.####} {left + side / ThemeRoom.Width:0.####} {bottom + side / ThemeRoom.Height:0.####}");
     }
 

@@ -55,7 +55,7 @@ public static class LocaProvider
     {
         settings ??= LocaSettings.None;
         if (string.IsNullOrEmpty(CurrentLanguage) || CurrentLocalization is not { } table) return $"[{textID}]";
-        var text = table.GetTranslation(textID);
+        string text = table.GetTranslation(textID);
         if (settings.OnlyFirstPart && text.IndexOf(LocaSettings.Separator) is >= 0 and var end) text = text[..end];
         if (settings.PreProcess != null) text = settings.PreProcess(text);
         text = VQRichTextHelper.CorrectRichText(text, settings);

@@ -17,7 +17,7 @@ public readonly struct ValuesSelection(params string[]? values)
     /// <summary>For texts that are given only some of their values: the others are marked as left out.</summary>
     public static ValuesSelection WithDiscardValues(IReadOnlyList<int> discarded, IReadOnlyList<(int Index, string Text)> actual)
     {
-        var slots = new string[discarded.Count + actual.Count];
+        string[] slots = new string[discarded.Count + actual.Count];
         foreach (int index in discarded) slots[index] = Discarded;
         foreach (var (index, text) in actual)
         {

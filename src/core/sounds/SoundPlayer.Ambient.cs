@@ -30,7 +30,8 @@ public static partial class SoundPlayer
     {
         if (!CanPlaySoundGroup(SoundType.Ambient) || clip == null) return;
         if (!ambientAudioSources[0].IsAlive()) Initialize();
-        AudioSource first = ambientAudioSources[0]!, second = ambientAudioSources[1]!;
+        var first = ambientAudioSources[0]!;
+        var second = ambientAudioSources[1]!;
         activeAmbientSource = first.Clip == clip ? 0 : second.Clip == clip ? 1 : -1;
         if (activeAmbientSource < 0)
         {
@@ -58,7 +59,8 @@ public static partial class SoundPlayer
     public static void UpdateAmbientSounds()
     {
         bool isOn = CanPlaySoundGroup(SoundType.Ambient);
-        float target = MainVolume * AmbientVolumeFactor * currentVolumeFactor * AmbientVolume, step = Time.Delta / AmbientFadeSpeed;
+        float target = MainVolume * AmbientVolumeFactor * currentVolumeFactor * AmbientVolume;
+        float step = Time.Delta / AmbientFadeSpeed;
         for (int i = 0; i < ambientAudioSources.Length && ambientAudioSources[i].Alive() is { } source; i++)
         {
             bool isActive = i == activeAmbientSource;

@@ -12,8 +12,8 @@ public static class AESUtils
 
     public static byte[] EncryptStringToBytes(string plainText, byte[] key, byte[] iv)
     {
-        var length = Encoding.UTF8.GetByteCount(plainText);
-        var padded = new byte[(length + BlockSize - 1) / BlockSize * BlockSize];
+        int length = Encoding.UTF8.GetByteCount(plainText);
+        byte[] padded = new byte[(length + BlockSize - 1) / BlockSize * BlockSize];
         Encoding.UTF8.GetBytes(plainText, padded);
         padded.AsSpan(length).Fill(PadByte);
         using var aes = Create(key);

@@ -14,10 +14,10 @@ public static class AppParameters
     public static string GetString(string key, string defaultValue) => Parameters.GetValueOrDefault(key, defaultValue);
 
     public static int GetInt(string key, int defaultValue) =>
-        int.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out var number) ? number : defaultValue;
+        int.TryParse(GetString(key, ""), CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
 
     public static bool GetBool(string key, bool defaultValue) =>
-        Parameters.TryGetValue(key, out var value) ? value == "1" || value.Equals("true", StringComparison.OrdinalIgnoreCase) : defaultValue;
+        Parameters.TryGetValue(key, out string? value) ? value == "1" || value.Equals("true", StringComparison.OrdinalIgnoreCase) : defaultValue;
 
     public static void Remove(string key)
     {
@@ -28,7 +28,7 @@ public static class AppParameters
     static Dictionary<string, string> Read()
     {
         var read = new Dictionary<string, string>();
-        foreach (var parameter in DeviceInfo.IsWebGL ? Device.PageAddress.GetAfterOrEmpty("?").Split('&') : Device.Arguments) ParseParameter(parameter, read);
+        foreach (string parameter in DeviceInfo.IsWebGL ? Device.PageAddress.GetAfterOrEmpty("?").Split('&') : Device.Arguments) ParseParameter(parameter, read);
         if (read.Count == 0) Log.Info("ParseAppParameters: No parameters found");
         return read;
     }

@@ -14,7 +14,7 @@ public static class PasswordTools
 
     public static string GeneratePassword(int length) => string.Concat(Enumerable.Range(0, Math.Max(0, length)).Select(_ =>
     {
-        var alphabet = alphabets[RandomNumberGenerator.GetInt32(alphabets.Length)];
+        string alphabet = alphabets[RandomNumberGenerator.GetInt32(alphabets.Length)];
         return alphabet[RandomNumberGenerator.GetInt32(alphabet.Length)];
     }));
 

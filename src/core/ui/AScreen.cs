@@ -164,7 +164,8 @@ public abstract class AScreen : Component
     void PlaceAt(ScreenPosition value)
     {
         var shift = new Vector2(ShareOf(value) - ShareOf(position), 0);
-        (Rect.AnchorMin, Rect.AnchorMax) = (Rect.AnchorMin + shift, Rect.AnchorMax + shift);
+        Rect.AnchorMin += shift;
+        Rect.AnchorMax += shift;
         Rect.AnchoredPosition = value == ScreenPosition.Inner ? Vector2.Zero : new(0, Rect.AnchoredPosition.Y);
         position = value;
 

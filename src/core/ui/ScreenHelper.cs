@@ -135,7 +135,7 @@ public static class ScreenHelper
     public static ScreenType GetNextScreen(ScreenManager manager, IReadOnlyList<ScreenType> screens, ScreenType initial, bool includeDialogs)
     {
         for (int i = 0; i < screens.Count; i++)
-            if (manager.IsOpen(screens[i]) || includeDialogs && manager.CurrentDialogType == screens[i])
+            if (manager.IsOpen(screens[i]) || (includeDialogs && manager.CurrentDialogType == screens[i]))
                 return screens[(i + 1) % screens.Count];
         return initial != ScreenType.None && screens.Contains(initial) ? initial : screens[0];
     }

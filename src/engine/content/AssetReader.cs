@@ -30,11 +30,12 @@ static class AssetReader
         : Activator.CreateInstance(type, nonPublic: true)!;
 
     static object? ReadPlain(Type type, string text, string where) =>
-        ValueReader.TryRead(type, text, out var value) ? value : Refuse(type, $"\"{text}\"", where);
+        ValueReader.TryRead(type, text, out object? value) ? value : Refuse(type, $"\"{text}\"", where);
 
     static Sprite ReadSprite(JsonObject fields)
     {
-        string picture = (string)fields[AssetValue.PictureKey]!, name = (string)fields[AssetValue.NameKey]!;
+        string picture = (string)fields[AssetValue.PictureKey]!;
+        string name = (string)fields[AssetValue.NameKey]!;
         return MakeSprite(picture, name, (string?)fields[AssetValue.TextureKey], fields.ContainsKey(AssetValue.HalfKey));
     }
 
@@ -92,7 +93,7 @@ static class AssetReader
 
     static object ReadObject(Type type, JsonObject fields, string where)
     {
-        var made = Activator.CreateInstance(type, nonPublic: true)!;
+        object made = Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var (name, value) in fields)
         {
             if (name.StartsWith('$')) continue;
@@ -103,7 +104,7 @@ static class AssetReader
         foreach (var member in Member.Of(type))
             if (member.Type == typeof(Sprite) && !fields.Any(f => f.Key.Equals(member.Name, StringComparison.OrdinalIgnoreCase)))
             {
-                var picture = $"{word}/{member.Name.ToLowerInvariant()}";
+                string picture = $"{word}/{member.Name.ToLowerInvariant()}";
                 member.Set(made,
                     MakeSprite(picture, picture.Replace('/', '_'), (string?)fields[AssetValue.TextureKey], fields.ContainsKey(AssetValue.HalfKey)));
             }

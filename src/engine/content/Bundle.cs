@@ -14,7 +14,7 @@ public sealed class Bundle
     /// A missing asset is logged as an error and answered with its type's placeholder. The completion arrives in a later frame.</summary>
     public void LoadAsset(string name, Type type, Action<object> done) => Main.Post(() =>
     {
-        var asset = Take(name, type);
+        object asset = Take(name, type);
         // A long sound takes longer to make than a frame lasts.
         if (asset is AudioClip clip && !Web.RoutesInFrame)
             Task.Run(() =>
@@ -37,7 +37,7 @@ public sealed class Bundle
     public void Unload(bool takenToo)
     {
         if (takenToo)
-            foreach (var item in taken.Values)
+            foreach (object item in taken.Values)
                 if (item is SceneObject o) o.Destroy();
                 else if (item is Component component) component.Object.Destroy();
         taken.Clear();
@@ -48,7 +48,7 @@ public sealed class Bundle
 
     object Take(string name, Type type)
     {
-        if (taken.TryGetValue((name, type), out var kept)) return kept;
+        if (taken.TryGetValue((name, type), out object? kept)) return kept;
         object? made = null;
         if (Record.Assets.FirstOrDefault(a => a.Name == name) is { } asset)
             Main.Guard(null, () => made = type == typeof(SpriteAtlas)

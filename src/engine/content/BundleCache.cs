@@ -70,9 +70,9 @@ public static class BundleCache
     {
         try
         {
-            var folder = Path.Combine(Files.Folder, Folder);
+            string folder = Path.Combine(Files.Folder, Folder);
             if (!Directory.Exists(folder)) return true;
-            foreach (var file in Directory.GetFiles(folder, pattern)) File.Delete(file);
+            foreach (string file in Directory.GetFiles(folder, pattern)) File.Delete(file);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

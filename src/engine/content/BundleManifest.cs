@@ -24,7 +24,7 @@ public sealed class BundleManifest(IEnumerable<BundleManifest.Entry> entries)
             {
                 writer.WriteStartArray(entry.Name);
                 writer.WriteStringValue(entry.Hash);
-                foreach (var other in entry.Dependencies) writer.WriteStringValue(other);
+                foreach (string other in entry.Dependencies) writer.WriteStringValue(other);
                 writer.WriteEndArray();
             }
             writer.WriteEndObject();

@@ -30,16 +30,16 @@ static class ContentTypes
     }
 
     static bool IsNumberPart(string text, int position, char c) =>
-        char.IsAsciiDigit(c) && !(position == 0 && text.StartsWith('-')) || c == '-' && position == 0 && !text.Contains('-');
+        (char.IsAsciiDigit(c) && !(position == 0 && text.StartsWith('-'))) || (c == '-' && position == 0 && !text.Contains('-'));
 
     static bool IsMailPart(string text, char before, char after, char c) =>
-        char.IsAsciiLetterOrDigit(c) || c == '@' && !text.Contains('@') || MailSigns.Contains(c) && !(c == '.' && (before == '.' || after == '.'));
+        char.IsAsciiLetterOrDigit(c) || (c == '@' && !text.Contains('@')) || (MailSigns.Contains(c) && !(c == '.' && (before == '.' || after == '.')));
 
     /// <summary>Words begin with a capital; single blanks and one apostrophe may stand between letters.</summary>
     static char NamePart(string text, char before, char after, char c)
     {
         if (char.IsLetter(c)) return before is '\0' or ' ' ? char.ToUpper(c) : before is '\'' or '-' ? c : char.ToLower(c);
         bool inside = char.IsLetter(before) && after is not (' ' or '\'');
-        return inside && (c is ' ' or '-' || c == '\'' && !text.Contains('\'')) ? c : '\0';
+        return inside && (c is ' ' or '-' || (c == '\'' && !text.Contains('\''))) ? c : '\0';
     }
 }

@@ -132,7 +132,8 @@ public class RecyclingList : ScrollRect
         if (!Snapping || snapped || IsHeld || Owed != default || Count == 0 || MathF.Abs(Velocity.Y) > SnapSpeed) return;
         snapped = true;
         int row = RowAt(Scrolled + Grain);
-        float inside = Scrolled - tops[row], enough = heading > 0 ? Grain : heading < 0 ? float.MaxValue : (tops[row + 1] - tops[row]) / 2;
+        float inside = Scrolled - tops[row];
+        float enough = heading > 0 ? Grain : heading < 0 ? float.MaxValue : (tops[row + 1] - tops[row]) / 2;
         if (row + 1 < Count && inside > enough) row++;
         JumpTo(row, seconds: 0.2, done: () => Snapped.Invoke(row));
     }
@@ -140,7 +141,8 @@ public class RecyclingList : ScrollRect
     void Fill()
     {
         if (source == null || Count == 0) return;
-        int first = RowAt(Scrolled), last = Math.Max(first, RowAt(Scrolled + Viewport.Size.Y - 0.01f));
+        int first = RowAt(Scrolled);
+        int last = Math.Max(first, RowAt(Scrolled + Viewport.Size.Y - 0.01f));
         foreach (int index in rows.Keys.ToArray())
             if (index < first || index > last) PutAway(index);
         for (int index = first; index <= last; index++)

@@ -102,7 +102,8 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         if (!Running) return;
         var turn = -e.Wheel;
         var seen = Seen;
-        bool sideways = Horizontal && seen.Overflows(0), upright = Vertical && seen.Overflows(1);
+        bool sideways = Horizontal && seen.Overflows(0);
+        bool upright = Vertical && seen.Overflows(1);
         if (upright && !sideways && MathF.Abs(turn.X) > MathF.Abs(turn.Y)) turn.Y = turn.X;
         if (sideways && !upright && MathF.Abs(turn.Y) > MathF.Abs(turn.X)) turn.X = -turn.Y;
         owed += Free(turn * ScrollSensitivity);

@@ -42,7 +42,8 @@ public class Scrollbar : Selectable, IDrag
     {
         base.OnPointerDown(e);
         if (!Takes(e) || handleRect == null) return;
-        float at = Along(e.Position), start = value * (1 - HandleShare);
+        float at = Along(e.Position);
+        float start = value * (1 - HandleShare);
         grip = at - start;
         if (grip >= 0 && grip <= HandleShare) return;
         Value += MathF.Sign(grip) * size / MathF.Max(0.01f, 1 - size);
@@ -79,7 +80,8 @@ public class Scrollbar : Selectable, IDrag
     void ShowHandle()
     {
         if (handleRect == null) return;
-        float start = value * (1 - HandleShare), end = start + HandleShare;
+        float start = value * (1 - HandleShare);
+        float end = start + HandleShare;
         handleRect.AnchorMin = Vertical ? new(handleRect.AnchorMin.X, 1 - end) : new(start, handleRect.AnchorMin.Y);
         handleRect.AnchorMax = Vertical ? new(handleRect.AnchorMax.X, 1 - start) : new(end, handleRect.AnchorMax.Y);
     }

@@ -18,7 +18,9 @@ static class Bands
     public static void Play(SKPicture picture, SKSurface target)
     {
         using var pixels = target.PeekPixels();
-        var (info, address, pitch) = (pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+        var info = pixels.Info;
+        nint address = pixels.GetPixels();
+        int pitch = pixels.RowBytes;
         int rows = info.Width * info.Height < Large ? info.Height : Rows;
         int bands = (info.Height + rows - 1) / rows, taken = 0, drawn = 0;
         var done = new ManualResetEventSlim(false, spinCount: 0);

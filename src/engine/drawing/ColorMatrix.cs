@@ -65,7 +65,7 @@ sealed class ColorMatrix : IEquatable<ColorMatrix>
     public static ColorMatrix? Join(ColorMatrix? first, ColorMatrix? then)
     {
         if (first == null || then == null) return first ?? then;
-        var joined = new float[20];
+        float[] joined = new float[20];
         for (int row = 0; row < 4; row++)
             for (int column = 0; column < 5; column++)
             {
@@ -76,7 +76,7 @@ sealed class ColorMatrix : IEquatable<ColorMatrix>
         return new(joined);
     }
 
-    public bool Equals(ColorMatrix? other) => ReferenceEquals(this, other) || other != null && hash == other.hash && rows.AsSpan().SequenceEqual(other.rows);
+    public bool Equals(ColorMatrix? other) => ReferenceEquals(this, other) || (other != null && hash == other.hash && rows.AsSpan().SequenceEqual(other.rows));
     public override bool Equals(object? other) => Equals(other as ColorMatrix);
     public override int GetHashCode() => hash;
 }

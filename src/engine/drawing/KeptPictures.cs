@@ -78,6 +78,7 @@ static class KeptPictures
     {
         if (old.Image != null) bytes -= old.Image.Info.BytesSize64;
         old.Image?.Dispose();
-        (old.Image, old.MadeFrom) = (null, null);
+        old.Image = null;
+        old.MadeFrom = null;
     }
 }

@@ -71,7 +71,8 @@ public class Mask : Component
         if (!area.Contains(point)) return false;
         if (shape == null || Pixels.Of(shape, 0.125f) is not { } pixels) return true;
         using var seen = pixels.PeekPixels();
-        int x = (int)((point.X - area.X) / area.Width * (pixels.Width - 1)), y = (int)((area.Top - point.Y) / area.Height * (pixels.Height - 1));
+        int x = (int)((point.X - area.X) / area.Width * (pixels.Width - 1));
+        int y = (int)((area.Top - point.Y) / area.Height * (pixels.Height - 1));
         return seen == null || seen.GetPixelColor(x, y).Alpha > 127;
     }
 }

@@ -39,14 +39,14 @@ public sealed class Material
 
     public bool Has(string key) => values.ContainsKey(key);
 
-    public T Get<T>(string key) => values.TryGetValue(key, out var value) && value is T typed ? typed : default!;
+    public T Get<T>(string key) => values.TryGetValue(key, out object? value) && value is T typed ? typed : default!;
     public float GetFloat(string key) => Get<float>(key);
     public Color GetColor(string key) => Get<Color>(key);
 
     /// <summary>Textures are given as sprites.</summary>
     public void Set(string key, object? value)
     {
-        if (!values.TryGetValue(key, out var old) || Equals(old, value)) return;
+        if (!values.TryGetValue(key, out object? old) || Equals(old, value)) return;
         values[key] = value;
         Version++;
         Main.MarkDirty();

@@ -78,7 +78,9 @@ public static class Materials
 
     static ColorMatrix Tints(Material material)
     {
-        var (a, b, c) = (material.GetColor("_TintColor1"), material.GetColor("_TintColor2"), material.GetColor("_TintColor3"));
+        var a = material.GetColor("_TintColor1");
+        var b = material.GetColor("_TintColor2");
+        var c = material.GetColor("_TintColor3");
         return new(a.R, b.R, c.R, 0, 0, a.G, b.G, c.G, 0, 0, a.B, b.B, c.B, 0, 0, 0, 0, 0, 1, 0);
     }
 

@@ -35,7 +35,11 @@ public sealed class PageCurl : Graphic
     public void Lift(Sprite upperFace, Sprite lowerFace, int fromSide, bool byTopCorner)
     {
         Drop();
-        (upper, lower, side, isTopCorner, Pull) = (upperFace, lowerFace, fromSide, byTopCorner, Vector2.Zero);
+        upper = upperFace;
+        lower = lowerFace;
+        side = fromSide;
+        isTopCorner = byTopCorner;
+        Pull = Vector2.Zero;
     }
 
     public void Drop()
@@ -49,7 +53,9 @@ public sealed class PageCurl : Graphic
     protected internal override void Draw(in Drawing drawing)
     {
         if (upper?.Pixels is not { } front || lower?.Pixels is not { } back) return;
-        var (canvas, width, height) = (drawing.Canvas, drawing.Size.X / 2, drawing.Size.Y);
+        var canvas = drawing.Canvas;
+        float width = drawing.Size.X / 2;
+        float height = drawing.Size.Y;
         var page = SKRect.Create(side > 0 ? 0 : -width, 0, width, height);
         var corner = new Vector2(side * width, isTopCorner ? 0 : height);
         // Paper does not stretch: the corner stays within reach of both ends of the spine.
@@ -67,7 +73,9 @@ public sealed class PageCurl : Graphic
     /// <param name="outwards">At a right angle to the crease, towards where the corner was.</param>
     static void DrawFolded(SKCanvas canvas, SKRect page, SKImage front, SKImage back, Vector2 fold, Vector2 outwards)
     {
-        var (x, y, distance) = (outwards.X, outwards.Y, Vector2.Dot(fold, outwards));
+        float x = outwards.X;
+        float y = outwards.Y;
+        float distance = Vector2.Dot(fold, outwards);
         var reflection = new SKMatrix(1 - 2 * x * x, -2 * x * y, 2 * distance * x, -2 * x * y, 1 - 2 * y * y, 2 * distance * y, 0, 0, 1);
         using var inner = Strip(fold, -outwards, Far);
         using var shaded = Strip(fold, outwards, ShadowWidth);

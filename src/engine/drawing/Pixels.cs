@@ -100,7 +100,8 @@ public static class Pixels
 
     static void Order(Source source)
     {
-        var (content, scale) = (ContentSource.Current, source.Wanted);
+        var content = ContentSource.Current;
+        float scale = source.Wanted;
         source.Coming ??= Task.Run(() => (Paint(content, source.Name, scale), scale));
     }
 

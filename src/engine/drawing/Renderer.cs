@@ -70,7 +70,8 @@ public static class Renderer
         Layout.Settle();
         var area = rect.Rect;
         float scale = Canvas.Of(rect)?.PixelsPerUnit ?? 1;
-        var (width, height) = (Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)));
+        int width = Math.Max(1, (int)MathF.Round(area.Width * scale));
+        int height = Math.Max(1, (int)MathF.Round(area.Height * scale));
         return (width, height, RecordAlone);
 
         void RecordAlone(SKCanvas canvas)
@@ -100,7 +101,8 @@ public static class Renderer
     static void Record(SKCanvas canvas)
     {
         canvas.Clear(SKColors.Black);
-        var (width, height) = (Device.WindowSize.X, Device.WindowSize.Y);
+        float width = Device.WindowSize.X;
+        float height = Device.WindowSize.Y;
         new Pass(canvas, new Matrix3x2(1, 0, 0, -1, 0, height)).Visit(Main.Root.Rect, 1, 1, new SKRect(0, 0, width, height));
     }
 
@@ -197,7 +199,11 @@ public static class Renderer
             size = area.Size;
             var m = new Matrix3x2(1, 0, 0, -1, area.X, area.Top) * rect.ToPixels * flip;
             // What is not turned starts at a whole pixel, so that pictures and texts move together.
-            if (m is { M12: 0, M21: 0 }) (m.M31, m.M32) = (MathF.Round(m.M31), MathF.Round(m.M32));
+            if (m is { M12: 0, M21: 0 })
+            {
+                m.M31 = MathF.Round(m.M31);
+                m.M32 = MathF.Round(m.M32);
+            }
             matrix = new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
             box = Box(m, size);
             scale = MathF.Sqrt(MathF.Abs(m.GetDeterminant()));
@@ -206,7 +212,8 @@ public static class Renderer
 
         static SKRect Box(in Matrix3x2 m, Vector2 size)
         {
-            var (x, y) = (new Vector2(m.M11, m.M12) * size.X, new Vector2(m.M21, m.M22) * size.Y);
+            var x = new Vector2(m.M11, m.M12) * size.X;
+            var y = new Vector2(m.M21, m.M22) * size.Y;
             var corner = new Vector2(m.M31, m.M32);
             var low = corner + Vector2.Min(x, Vector2.Zero) + Vector2.Min(y, Vector2.Zero);
             var high = corner + Vector2.Max(x, Vector2.Zero) + Vector2.Max(y, Vector2.Zero);

@@ -24,7 +24,8 @@ static class SpritePainter
     public static void Draw(in Drawing drawing, in Picture picture)
     {
         if (picture.Alpha <= 0 || drawing.Size.X <= 0 || drawing.Size.Y <= 0) return;
-        var (image, sprite) = (picture.Image, picture.Sprite);
+        var image = picture.Image;
+        var sprite = picture.Sprite;
         if (PixelsOf(picture, drawing) is not { } pixels) return;
 
         var canvas = drawing.Canvas;
@@ -44,7 +45,7 @@ static class SpritePainter
     static SKImage? PixelsOf(in Picture picture, in Drawing drawing)
     {
         float scale = drawing.Scale > drawing.CanvasScale * 1.3f ? drawing.Scale : drawing.CanvasScale;
-        bool stretched = picture.Image.Type is ImageType.Simple or ImageType.Filled || picture.Sprite.Border.IsEmpty && picture.Image.Type == ImageType.Sliced;
+        bool stretched = picture.Image.Type is ImageType.Simple or ImageType.Filled || (picture.Sprite.Border.IsEmpty && picture.Image.Type == ImageType.Sliced);
         var ratio = stretched ? drawing.Size / picture.Sprite.Size : new Vector2(1 / picture.Image.PixelsPerUnitMultiplier);
         return Pixels.Of(picture.Sprite, MathF.Min(1, scale * MathF.Max(ratio.X, ratio.Y)));
     }
@@ -75,10 +76,13 @@ static class SpritePainter
     /// <summary>Not turned: copied to whole pixels, once the same look was seen twice.</summary>
     static void DrawStraight(in Drawing drawing, in Picture picture, SKImage pixels)
     {
-        var (image, sprite) = (picture.Image, picture.Sprite);
+        var image = picture.Image;
+        var sprite = picture.Sprite;
         var matrix = drawing.Matrix;
-        float width = drawing.Size.X * matrix.ScaleX, height = drawing.Size.Y * matrix.ScaleY;
-        int wide = Math.Max(1, (int)MathF.Round(MathF.Abs(width))), high = Math.Max(1, (int)MathF.Round(MathF.Abs(height)));
+        float width = drawing.Size.X * matrix.ScaleX;
+        float height = drawing.Size.Y * matrix.ScaleY;
+        int wide = Math.Max(1, (int)MathF.Round(MathF.Abs(width)));
+        int high = Math.Max(1, (int)MathF.Round(MathF.Abs(height)));
         float unit = MathF.Abs(matrix.ScaleX) / image.PixelsPerUnitMultiplier;
         var look = new KeptPictures.Look(sprite, wide, high, (int)MathF.Round(unit * 64), image.Type,
             image.FlipX != width < 0, image.FlipY != height < 0, picture.Colors);
@@ -89,7 +93,8 @@ static class SpritePainter
             return;
         }
         var bleed = Bleed(look);
-        float left = MathF.Round(matrix.TransX + MathF.Min(0, width)) - bleed.Left, top = MathF.Round(matrix.TransY + MathF.Min(0, height)) - bleed.Top;
+        float left = MathF.Round(matrix.TransX + MathF.Min(0, width)) - bleed.Left;
+        float top = MathF.Round(matrix.TransY + MathF.Min(0, height)) - bleed.Top;
         drawing.Canvas.ResetMatrix();
         if (picture is { Alpha: 1, Blend: SKBlendMode.SrcOver }) drawing.Canvas.DrawImage(finished, left, top, exact, null);
         else
@@ -129,7 +134,7 @@ static class SpritePainter
     static bool IsFinished(in KeptPictures.Look look, SKImage pixels)
     {
         if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled
-            || look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty) return false;
+            || (look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty)) return false;
         var bleed = Bleed(look);
         return Math.Abs(pixels.Width - look.Width - bleed.Left - bleed.Right) <= 1 && Math.Abs(pixels.Height - look.Height - bleed.Top - bleed.Bottom) <= 1;
     }
@@ -162,7 +167,8 @@ static class SpritePainter
         var over = look.Sprite.Overflow;
         if (over == default) return default;
         bool stretched = look.Type != ImageType.Sliced || look.Sprite.Border.IsEmpty;
-        float x = stretched ? look.Width / look.Sprite.Size.X : look.Unit / 64f, y = stretched ? look.Height / look.Sprite.Size.Y : look.Unit / 64f;
+        float x = stretched ? look.Width / look.Sprite.Size.X : look.Unit / 64f;
+        float y = stretched ? look.Height / look.Sprite.Size.Y : look.Unit / 64f;
         var (left, right) = look.MirrorX ? (over.Right, over.Left) : (over.Left, over.Right);
         var (top, bottom) = look.MirrorY ? (over.Bottom, over.Top) : (over.Top, over.Bottom);
         return ((int)MathF.Ceiling(left * x), (int)MathF.Ceiling(top * y), (int)MathF.Ceiling(right * x), (int)MathF.Ceiling(bottom * y));
@@ -189,7 +195,8 @@ static class SpritePainter
     static void PaintTiles(SKCanvas canvas, Sprite sprite, SKImage pixels, Vector2 size, float unit, SKSamplingOptions sampling)
     {
         var over = sprite.Overflow;
-        float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right), step = unit / perUnit;
+        float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right);
+        float step = unit / perUnit;
         using var inner = over == default
             ? null
             : pixels.Subset(SKRectI.Create((int)(over.Left * perUnit), (int)(over.Top * perUnit),
@@ -203,7 +210,8 @@ static class SpritePainter
     /// <summary>Corners keep their size, sides stretch along themselves.</summary>
     static void PaintSlices(SKCanvas canvas, Sprite sprite, SKImage pixels, Vector2 size, float unit)
     {
-        var (border, over) = (sprite.Border, sprite.Overflow);
+        var border = sprite.Border;
+        var over = sprite.Overflow;
         float perUnit = pixels.Width / (sprite.Size.X + over.Left + over.Right);
         var middle = new SKRectI(
             (int)((over.Left + border.Left) * perUnit), (int)((over.Top + border.Top) * perUnit),

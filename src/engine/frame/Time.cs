@@ -46,7 +46,9 @@ public static class Time
         Real += seconds;
         if (isHeld)
         {
-            (Delta, SmoothDelta, isHeld) = (0, 0, false);
+            Delta = 0;
+            SmoothDelta = 0;
+            isHeld = false;
             return;
         }
         Delta = (float)Math.Min(seconds, LongestStep) * Scale;

@@ -26,7 +26,7 @@ static class SdlKeys
         var keys = new Dictionary<SDL_Scancode, Key>();
         foreach (var place in Enum.GetValues<SDL_Scancode>())
         {
-            var name = place.ToString()["SDL_SCANCODE_".Length..];
+            string name = place.ToString()["SDL_SCANCODE_".Length..];
             if (name.Length == 1 && char.IsDigit(name[0])) name = "Digit" + name;
             else if (name.StartsWith("KP_", StringComparison.Ordinal) && name.Length == 4 && char.IsDigit(name[3])) name = "Keypad" + name[3];
             if (renamed.TryGetValue(name, out var key) || Enum.TryParse(name, ignoreCase: true, out key)) keys[place] = key;

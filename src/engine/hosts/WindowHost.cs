@@ -33,7 +33,8 @@ public static unsafe class WindowHost
         if (SDL_GetCurrentVideoDriver() is "x11" or "windows") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
 
         ReadDisplay();
-        var (size, least) = (Device.WindowSize, Shape * LeastShare);
+        var size = Device.WindowSize;
+        var least = Shape * LeastShare;
         // Hidden until it has a picture.
         var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
             SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
@@ -133,7 +134,11 @@ public static unsafe class WindowHost
         var room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
         Device.WindowSize = Floor(Shape * MathF.Max(LeastShare, MathF.Min(room.X / Shape.X, room.Y / Shape.Y)));
         // The window stands for a phone's screen; the monitor would pass for a tablet.
-        if (Device.IsPhone) (Device.ScreenSize, Device.DotsPerInch) = (phone, PhoneDotsPerInch);
+        if (Device.IsPhone)
+        {
+            Device.ScreenSize = phone;
+            Device.DotsPerInch = PhoneDotsPerInch;
+        }
     }
 
     static Vector2 Floor(Vector2 v) => new(MathF.Floor(v.X), MathF.Floor(v.Y));

@@ -24,5 +24,10 @@ public static class Cursor
     /// <summary>The picture for the window system, shadow included; null for its own.</summary>
     public static SKImage? Paint() => Sprite?.Picture is { } name ? ContentSource.Current.Pictures(name, 1) : Sprite?.Pixels;
 
-    public static void Forget() => (Visible, Sprite, HotSpot) = (true, null, default);
+    public static void Forget()
+    {
+        Visible = true;
+        Sprite = null;
+        HotSpot = default;
+    }
 }

@@ -29,7 +29,7 @@ static class Hit
             if (component is IHitFilter && !Asks(component, point, static (c, p) => ((IHitFilter)c).Lets(p))) return null;
             switch (component)
             {
-                case CanvasGroup group: blocked = !group.BlocksPointer || blocked && !group.IgnoreParent; break;
+                case CanvasGroup group: blocked = !group.BlocksPointer || (blocked && !group.IgnoreParent); break;
                 case Mask mask: closed |= !mask.Lets(point); break;
                 case Graphic { HitTarget: true }: self |= rect.ContainsScreenPoint(point); break;
                 case IHitArea: self |= Asks(component, point, static (c, p) => ((IHitArea)c).Hits(p)); break;

@@ -96,7 +96,7 @@ public static class Pointer
         {
             case Kind.Move:
                 foreach (var contact in contacts.Values.ToArray())
-                    if (contact.Event.PointerId == report.Id || contact.Event.PointerId < 0 && report.Id < 0)
+                    if (contact.Event.PointerId == report.Id || (contact.Event.PointerId < 0 && report.Id < 0))
                         contact.Move(report.Value, mayDrag: contacts.Keys.Count(id => id >= 0) < 2);
                 break;
             case Kind.Press:
@@ -125,7 +125,8 @@ public static class Pointer
         Repeats = press.Id == lastPress.Id && Time.Real - lastPress.Time < DoubleClickSeconds
             && Vector2.Distance(press.Value, lastPress.Place) <= DragThreshold * DoubleClickReach;
         bool isSpent = Repeats && isClickSpent;
-        (lastPress, isClickSpent) = ((press.Id, press.Value, Time.Real), false);
+        lastPress = (press.Id, press.Value, Time.Real);
+        isClickSpent = false;
         return isSpent;
     }
 
@@ -153,7 +154,8 @@ public static class Pointer
         hovered = [];
         present = false;
         pressedInFrame = releasedInFrame = judgedTurn = -1;
-        (lastPress, isClickSpent) = ((0, default, double.NegativeInfinity), false);
+        lastPress = (0, default, double.NegativeInfinity);
+        isClickSpent = false;
         Position = default;
         Rests = Repeats = false;
         DragThreshold = 5;

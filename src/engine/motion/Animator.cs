@@ -43,7 +43,7 @@ public class Animator : Component
 
     public void Trigger(string trigger)
     {
-        if (triggers.TryGetValue(trigger, out var state)) Jump(state);
+        if (triggers.TryGetValue(trigger, out string? state)) Jump(state);
     }
 
     /// <summary>Enters a state, at a part of its time. While disabled it is the one to begin with at the next enabling.</summary>

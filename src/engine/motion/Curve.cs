@@ -12,7 +12,8 @@ public sealed class Curve(params (float Time, float Value)[] keys)
         for (int i = 1; i < Keys.Count; i++)
         {
             if (time > Keys[i].Time) continue;
-            var (a, b) = (Keys[i - 1], Keys[i]);
+            var a = Keys[i - 1];
+            var b = Keys[i];
             float t = (time - a.Time) / MathF.Max(1e-6f, b.Time - a.Time);
             return a.Value + (b.Value - a.Value) * t * t * (3 - 2 * t);
         }
@@ -23,7 +24,9 @@ public sealed class Curve(params (float Time, float Value)[] keys)
     public float AtRepeated(float time)
     {
         if (Keys.Count < 2) return At(time);
-        float start = Keys[0].Time, length = Keys[^1].Time - start, within = (time - start) % length;
+        float start = Keys[0].Time;
+        float length = Keys[^1].Time - start;
+        float within = (time - start) % length;
         return At(start + (within < 0 ? within + length : within));
     }
 }

@@ -136,7 +136,8 @@ public class Particles : Graphic
     /// <summary>All that show the same sprite, at once.</summary>
     void DrawAll(in Drawing drawing, int sprite, SKImage pixels, float world)
     {
-        int count = living.Count(p => p.Sprite == sprite), at = 0;
+        int count = living.Count(p => p.Sprite == sprite);
+        int at = 0;
         var places = new SKRotationScaleMatrix[count];
         var parts = new SKRect[count];
         var colors = new SKColor[count];
@@ -144,7 +145,8 @@ public class Particles : Graphic
         foreach (var particle in living)
         {
             if (particle.Sprite != sprite) continue;
-            float age = particle.Age / particle.Lifetime, size = particle.Size * SizeOverLife.At(age) * world / pixels.Width;
+            float age = particle.Age / particle.Lifetime;
+            float size = particle.Size * SizeOverLife.At(age) * world / pixels.Width;
             var place = drawing.Size / 2 + new Vector2(particle.Place.X, -particle.Place.Y) * world;
             places[at] = SKRotationScaleMatrix.Create(size, -particle.Turn, place.X, place.Y, pixels.Width / 2f, pixels.Height / 2f);
             parts[at] = new(0, 0, pixels.Width, pixels.Height);

@@ -21,7 +21,8 @@ public sealed class Rand(int seed)
     {
         get
         {
-            float angle = Range(0, MathF.Tau), distance = MathF.Sqrt(Value);
+            float angle = Range(0, MathF.Tau);
+            float distance = MathF.Sqrt(Value);
             return new(MathF.Cos(angle) * distance, MathF.Sin(angle) * distance);
         }
     }

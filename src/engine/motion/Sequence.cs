@@ -29,7 +29,7 @@ public sealed class Sequence : Tween
             bool any = false;
             foreach (var step in steps)
             {
-                if (step.Tween is not { } tween || tween is not Sequence && tween.Target == null) continue;
+                if (step.Tween is not { } tween || (tween is not Sequence && tween.Target == null)) continue;
                 if (!tween.Orphaned) return false;
                 any = true;
             }

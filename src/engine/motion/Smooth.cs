@@ -7,7 +7,8 @@ public static class Smooth
     public static float Damp(float current, float goal, ref float velocity, float seconds, float delta)
     {
         seconds = MathF.Max(0.0001f, seconds);
-        float omega = 2 / seconds, x = omega * delta;
+        float omega = 2 / seconds;
+        float x = omega * delta;
         float decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
         float change = current - goal;
         float push = (velocity + omega * change) * delta;
@@ -21,8 +22,10 @@ public static class Smooth
     /// <summary>Smooth noise, 0 to 1, one hill a unit.</summary>
     public static float Noise(float x, float y)
     {
-        int cellX = (int)MathF.Floor(x), cellY = (int)MathF.Floor(y);
-        float u = Fade(x - cellX), v = Fade(y - cellY);
+        int cellX = (int)MathF.Floor(x);
+        int cellY = (int)MathF.Floor(y);
+        float u = Fade(x - cellX);
+        float v = Fade(y - cellY);
         return float.Lerp(
             float.Lerp(Dice(cellX, cellY), Dice(cellX + 1, cellY), u),
             float.Lerp(Dice(cellX, cellY + 1), Dice(cellX + 1, cellY + 1), u), v);

@@ -38,7 +38,9 @@ public class Trail : Graphic
         if (places.Count < 2) return;
         float half = Width * Device.WindowSize.Y / Canvas.CameraHeight / 2;
         var color = Color * StateTint;
-        var (left, middle, right) = (new SKPoint[places.Count], new SKPoint[places.Count], new SKPoint[places.Count]);
+        var left = new SKPoint[places.Count];
+        var middle = new SKPoint[places.Count];
+        var right = new SKPoint[places.Count];
         var shades = new SKColor[places.Count];
         for (int i = 0; i < places.Count; i++)
         {

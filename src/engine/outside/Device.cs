@@ -42,7 +42,7 @@ public static class Device
         get
         {
             if (id != "") return id;
-            bool canBeRead = Files.TryRead(IdFile, out var kept);
+            bool canBeRead = Files.TryRead(IdFile, out byte[]? kept);
             if (kept is { Length: > 0 }) return id = Encoding.UTF8.GetString(kept);
             id = Guid.NewGuid().ToString("N");
             if (canBeRead) Files.Write(IdFile, id);

@@ -43,7 +43,7 @@ public static class Files
     public static bool Exists(string name) => File.Exists(PathOf(name));
 
     /// <summary>Null when there is none, or none that can be read.</summary>
-    public static byte[]? ReadBytes(string name) => TryRead(name, out var bytes) ? bytes : null;
+    public static byte[]? ReadBytes(string name) => TryRead(name, out byte[]? bytes) ? bytes : null;
 
     /// <summary>False for what is there and cannot be read: it may hold more than anybody knows, so nothing must take its place.</summary>
     /// <param name="bytes">Null when there is no such file.</param>
@@ -74,9 +74,9 @@ public static class Files
     {
         try
         {
-            var path = PathOf(name);
+            string path = PathOf(name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            var fresh = path + Fresh;
+            string fresh = path + Fresh;
             var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
             if (onlyOwner && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             using (var stream = new FileStream(fresh, options))

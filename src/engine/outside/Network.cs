@@ -41,7 +41,8 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
     /// <summary>Headers and body are meant for the host that was asked: a redirect takes them nowhere else, and never leaves HTTPS.</summary>
     async Task<WebAnswer> Follow(WebRequest request, Uri asked)
     {
-        var (address, isHome) = (asked, true);
+        var address = asked;
+        bool isHome = true;
         var verb = request.Form != null ? WebVerb.Post : request.Verb;
         bool hasBody = request.Form != null || request.Body != null;
         for (int redirects = 0; redirects <= MostRedirects; redirects++)
@@ -53,10 +54,13 @@ sealed class Network(X509Certificate2? authority = null) : IDisposable
                 return await Read(response, request).ConfigureAwait(false);
 
             var next = new Uri(address, location);
-            if (response.StatusCode == HttpStatusCode.SeeOther || verb == WebVerb.Post && (int)response.StatusCode < 303)
-                (verb, hasBody) = (WebVerb.Get, false);
+            if (response.StatusCode == HttpStatusCode.SeeOther || (verb == WebVerb.Post && (int)response.StatusCode < 303))
+            {
+                verb = WebVerb.Get;
+                hasBody = false;
+            }
             isHome &= (next.Scheme, next.Authority) == (asked.Scheme, asked.Authority);
-            if (hasBody && !isHome || next.Scheme != Uri.UriSchemeHttps && next.Scheme != address.Scheme)
+            if ((hasBody && !isHome) || (next.Scheme != Uri.UriSchemeHttps && next.Scheme != address.Scheme))
                 return WebAnswer.Failed($"not redirected to {next.Scheme}://{next.Authority}");
             address = next;
         }

@@ -71,7 +71,7 @@ public static class Preferences
 
     static JsonObject Read()
     {
-        var copies = file.Read();
+        byte[][] copies = file.Read();
         var found = copies.Select(Open).OfType<(JsonObject Values, long Saves)>().ToArray();
         if (found.Count(copy => copy.Saves >= 0) < copies.Length) Log.Error("the stored preferences are damaged");
         isClosed = found.Length == 0 && file.IsClosed;
@@ -86,6 +86,10 @@ public static class Preferences
     public static void Forget()
     {
         values = null;
-        (written, saves, isClosed, refusedSince, OnRefused) = ("", 0, false, null, null);
+        written = "";
+        saves = 0;
+        isClosed = false;
+        refusedSince = null;
+        OnRefused = null;
     }
 }

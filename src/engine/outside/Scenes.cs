@@ -27,7 +27,7 @@ public static class Scenes
             foreach (var child in Main.Root.Rect.Children.ToArray())
                 if (!child.Object.KeepAcrossLoads) child.Object.Destroy();
             Current = Names.ToList().IndexOf(name);
-            Templates.Portrait = Current == Portrait || Current is Splash or Restart && StandsUpright();
+            Templates.Portrait = Current == Portrait || (Current is Splash or Restart && StandsUpright());
             Templates.Open(name, Main.Root.Rect);
             progress?.Invoke(1);
             done?.Invoke();

@@ -45,7 +45,8 @@ public static class Seal
         saves = 0;
         int end = text.StartsWith(Start, StringComparison.Ordinal) ? text.IndexOf('"', Start.Length) : -1;
         if (end < 0) return text;
-        var (mark, rest) = (text[Start.Length..end], text[(end + 1)..]);
+        string mark = text[Start.Length..end];
+        string rest = text[(end + 1)..];
         if (!long.TryParse(mark.Split('-')[0], NumberStyles.None, CultureInfo.InvariantCulture, out saves) || mark != Mark(saves, rest, place)) saves = -1;
         return "{" + (rest.StartsWith(',') ? rest[1..] : rest);
     }

@@ -74,10 +74,14 @@ public static class Secrets
         foreach (var copies in vault.Read().Where(bytes => bytes.Length > NameSize).GroupBy(bytes => new Guid(bytes.AsSpan(0, NameSize))))
             if (KeyStore?.Read(copies.Key) is not { Length: KeySize } key) isVaultShut = true;
             else if (Newest(copies.Select(bytes => Unlock(bytes.AsSpan(NameSize), key)).Append(newest)) is { } opened && opened != newest)
-                (newest, vaultKey) = (opened, (copies.Key, key));
+            {
+                newest = opened;
+                vaultKey = (copies.Key, key);
+            }
         if (newest != null)
         {
-            (isVaultShut, isWritten) = (false, vault.IsWhole);
+            isVaultShut = false;
+            isWritten = vault.IsWhole;
             return Take(newest);
         }
         isVaultShut |= vault.IsClosed;
@@ -87,8 +91,8 @@ public static class Secrets
 
     static Dictionary<string, string?>? ReadFile()
     {
-        var keys = keyFile.Read().Where(key => key.Length == KeySize).ToArray();
-        var stored = file.Read();
+        byte[][] keys = keyFile.Read().Where(key => key.Length == KeySize).ToArray();
+        byte[][] stored = file.Read();
         fileKey = keys.FirstOrDefault();
         if (Newest(keys.SelectMany(key => stored.Select(bytes => Unlock(bytes, key)))) is { } newest)
         {
@@ -126,21 +130,22 @@ public static class Secrets
     {
         if (isVaultShut || hasAskedStore) return null;
         hasAskedStore = true;
-        var (name, key) = (Guid.NewGuid(), RandomNumberGenerator.GetBytes(KeySize));
+        var name = Guid.NewGuid();
+        byte[] key = RandomNumberGenerator.GetBytes(KeySize);
         return KeyStore?.Write(name, key) == true ? (name, key) : null;
     }
 
     /// <summary>None when the disk refused: what is locked with a key that is nowhere could never be read again.</summary>
     static byte[]? MakeFileKey()
     {
-        var key = RandomNumberGenerator.GetBytes(KeySize);
+        byte[] key = RandomNumberGenerator.GetBytes(KeySize);
         return keyFile.Write(key) ? key : null;
     }
 
     static byte[] Lock(Dictionary<string, string?> secrets, byte[] key)
     {
-        var plain = Encoding.UTF8.GetBytes(Seal.Put(JsonSerializer.Serialize(secrets), ++saves));
-        var bytes = new byte[NonceSize + TagSize + plain.Length];
+        byte[] plain = Encoding.UTF8.GetBytes(Seal.Put(JsonSerializer.Serialize(secrets), ++saves));
+        byte[] bytes = new byte[NonceSize + TagSize + plain.Length];
         RandomNumberGenerator.Fill(bytes.AsSpan(0, NonceSize));
         using var aes = new AesGcm(key, TagSize);
         aes.Encrypt(bytes.AsSpan(0, NonceSize), plain, bytes.AsSpan(NonceSize + TagSize), bytes.AsSpan(NonceSize, TagSize));
@@ -153,7 +158,7 @@ public static class Secrets
         try
         {
             using var aes = new AesGcm(key, TagSize);
-            var plain = new byte[bytes.Length - NonceSize - TagSize];
+            byte[] plain = new byte[bytes.Length - NonceSize - TagSize];
             aes.Decrypt(bytes[..NonceSize], bytes[(NonceSize + TagSize)..], bytes.Slice(NonceSize, TagSize), plain);
             return JsonSerializer.Deserialize<Dictionary<string, string?>>(Seal.TakeOff(plain, out long number) ?? "null") is { } secrets
                 ? new(secrets, number, key) : null;
@@ -166,7 +171,14 @@ public static class Secrets
 
     public static void Forget()
     {
-        (kept, fileKey, vaultKey, KeyStore) = (null, null, null, null);
-        (isWritten, isVaultShut, hasAskedStore, isClosed, saves) = (true, false, false, false, 0);
+        kept = null;
+        fileKey = null;
+        vaultKey = null;
+        KeyStore = null;
+        isWritten = true;
+        isVaultShut = false;
+        hasAskedStore = false;
+        isClosed = false;
+        saves = 0;
     }
 }

@@ -25,18 +25,18 @@ sealed class TwinFile(string name, bool onlyOwner = false)
     {
         closed.Clear();
         var found = new List<byte[]>();
-        foreach (var one in both)
-            if (!Files.TryRead(one, out var bytes)) closed.Add(one);
+        foreach (string one in both)
+            if (!Files.TryRead(one, out byte[]? bytes)) closed.Add(one);
             else if (bytes != null) found.Add(bytes);
         return [.. found];
     }
 
     /// <summary>False when the disk refused. One that could not be read is put aside: the other was enough to go on with, but may be the older one.</summary>
     public bool Write(byte[] bytes) =>
-        both.All(one => (!closed.Contains(one) || Files.PutAside(one) && closed.Remove(one)) && Files.Write(one, bytes, onlyOwner));
+        both.All(one => (!closed.Contains(one) || (Files.PutAside(one) && closed.Remove(one))) && Files.Write(one, bytes, onlyOwner));
 
     public void Delete()
     {
-        foreach (var one in both.Reverse()) Files.Delete(one);
+        foreach (string? one in both.Reverse()) Files.Delete(one);
     }
 }

@@ -40,7 +40,8 @@ public abstract class ALineLayout : Component, IMeasured, IArranges
         var room = Rect.Size - new Vector2(2 * Pad);
         var children = Layout.Placed(Rect).ToArray();
         var wanted = new Vector2[children.Length];
-        float used = Gap * Math.Max(0, children.Length - 1), shares = 0;
+        float used = Gap * Math.Max(0, children.Length - 1);
+        float shares = 0;
         for (int i = 0; i < children.Length; i++)
         {
             wanted[i] = Layout.Wanted(children[i], room);

@@ -15,7 +15,8 @@ public class Grid : Component, IMeasured, IArranges
 
     public Vector2 Measure(Vector2 limit)
     {
-        int count = Layout.Placed(Rect).Count(), columns = ColumnsIn(limit.X);
+        int count = Layout.Placed(Rect).Count();
+        int columns = ColumnsIn(limit.X);
         int rows = (count + columns - 1) / columns;
         return new(columns * (Cell.X + Gap.X) - Gap.X + 2 * Pad, Math.Max(0, rows * (Cell.Y + Gap.Y) - Gap.Y) + 2 * Pad);
     }
@@ -23,7 +24,8 @@ public class Grid : Component, IMeasured, IArranges
     public void Arrange()
     {
         if (Fit) Rect.SetSize(1, Measure(Rect.Size).Y);
-        int columns = ColumnsIn(Rect.Size.X), y = 0;
+        int columns = ColumnsIn(Rect.Size.X);
+        int y = 0;
         foreach (var row in Layout.Placed(Rect).Chunk(columns))
         {
             float room = Rect.Size.X - 2 * Pad - row.Length * (Cell.X + Gap.X) + Gap.X;

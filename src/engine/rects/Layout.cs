@@ -66,7 +66,7 @@ public static class Layout
     /// <summary>An element that no layout places takes its own measure.</summary>
     static void Hug(RectTransform rect)
     {
-        if (rect.Parent is not { } parent || !rect.Free && parent.Object.Get<IArranges>() != null) return;
+        if (rect.Parent is not { } parent || (!rect.Free && parent.Object.Get<IArranges>() != null)) return;
         Vector2 wanted;
         try
         {

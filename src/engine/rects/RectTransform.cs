@@ -179,7 +179,7 @@ public sealed class RectTransform : ILiving
     /// <summary>Sets width (axis 0) or height (axis 1) and keeps the anchors.</summary>
     public void SetSize(int axis, float value)
     {
-        var change = value - (axis == 0 ? Size.X : Size.Y);
+        float change = value - (axis == 0 ? Size.X : Size.Y);
         if (change != 0) SizeDelta += axis == 0 ? new Vector2(change, 0) : new Vector2(0, change);
     }
 
@@ -243,10 +243,17 @@ public sealed class RectTransform : ILiving
 
     internal void CopyFrom(RectTransform other)
     {
-        (anchorMin, anchorMax, pivot) = (other.anchorMin, other.anchorMax, other.pivot);
-        (anchoredPosition, sizeDelta, depth) = (other.anchoredPosition, other.sizeDelta, other.depth);
-        (scale, angles) = (other.scale, other.angles);
-        (WantedSize, Grow, Free) = (other.WantedSize, other.Grow, other.Free);
+        anchorMin = other.anchorMin;
+        anchorMax = other.anchorMax;
+        pivot = other.pivot;
+        anchoredPosition = other.anchoredPosition;
+        sizeDelta = other.sizeDelta;
+        depth = other.depth;
+        scale = other.scale;
+        angles = other.angles;
+        WantedSize = other.WantedSize;
+        Grow = other.Grow;
+        Free = other.Free;
         Touch();
     }
 

@@ -12,7 +12,8 @@ public sealed class AudioClip
 
     public AudioClip(string name, Func<SoundData> make)
     {
-        (Name, this.make) = (name, make);
+        Name = name;
+        this.make = make;
         data = new(Make);
     }
 

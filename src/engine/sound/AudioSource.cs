@@ -85,7 +85,11 @@ public class AudioSource : Component
 
     void Tune()
     {
-        if (main != null) (main.Volume, main.Pitch) = (volume, pitch);
+        if (main != null)
+        {
+            main.Volume = volume;
+            main.Pitch = pitch;
+        }
         foreach (var (voice, own) in shots) voice.Volume = volume * own;
     }
 }

@@ -29,7 +29,9 @@ static unsafe class Headroom
         var samples = new Span<float>(mixed, bytes / sizeof(float));
         // The most for each of them. On the stack, as this thread must not wait for memory.
         Span<float> most = stackalloc float[samples.Length];
-        float second = spec->freq * spec->channels, fall = 1 / (Descent * second), now = gain;
+        float second = spec->freq * spec->channels;
+        float fall = 1 / (Descent * second);
+        float now = gain;
         // What is too high soon after the beginning, and could not be seen before, is reached in time by falling faster.
         for (int i = 0; i < samples.Length; i++) fall = Math.Max(fall, (now - Full / Math.Abs(samples[i] *= Reserve)) / (i + 1));
         now = 1;

@@ -89,7 +89,7 @@ sealed unsafe class SdlSound : IDisposable
     static void SilenceLibraries()
     {
         SDL_setenv_unsafe("PIPEWIRE_DEBUG", "0", overwrite: 0);
-        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint setHandler))
             ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
 
         [UnmanagedCallersOnly]

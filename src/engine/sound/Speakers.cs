@@ -37,7 +37,7 @@ public static class Speakers
         foreach (var voice in voices)
         {
             voice.Advance(seconds);
-            if (voice.Stopped || voice.Overtime > Patience || voice.Ended && !SdlSound.HasMore(voice)) device?.Release(voice);
+            if (voice.Stopped || voice.Overtime > Patience || (voice.Ended && !SdlSound.HasMore(voice))) device?.Release(voice);
             else if (!voice.Ended && !voice.IsComing) device?.Follow(voice);
         }
         voices.RemoveAll(v => v.Ended && v.Handle == 0);

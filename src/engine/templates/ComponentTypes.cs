@@ -45,7 +45,7 @@ static class ComponentTypes
         {
             if (assembly.IsDynamic) return;
             var uses = assembly.GetReferencedAssemblies();
-            if (assembly != engine && !uses.Any(r => r.Name == engine.GetName().Name) || !searched.Add(assembly)) return;
+            if ((assembly != engine && !uses.Any(r => r.Name == engine.GetName().Name)) || !searched.Add(assembly)) return;
             foreach (var type in assembly.GetTypes())
             {
                 if (type.IsAbstract || type.ContainsGenericParameters || !type.IsSubclassOf(typeof(Component))) continue;

@@ -35,10 +35,10 @@ sealed class ElementCopier
     {
         foreach (var field in FieldsOf(from.GetType()))
         {
-            var value = field.GetValue(from);
+            object? value = field.GetValue(from);
             if (value is ITemplateEvent source && field.GetValue(to) is ITemplateEvent target)
                 foreach (var call in source.TemplateCalls) target.TemplateCalls.Add(call with { Target = (Component)Repointed(call.Target) });
-            else if (TryCopy(value, out var copy)) field.SetValue(to, copy);
+            else if (TryCopy(value, out object? copy)) field.SetValue(to, copy);
         }
     }
 
@@ -71,7 +71,7 @@ sealed class ElementCopier
         copy = type.IsArray ? Array.CreateInstance(type.GetElementType()!, list.Count) : Activator.CreateInstance(type);
         for (int i = 0; i < list.Count; i++)
         {
-            if (!TryCopy(list[i], out var item)) return false;
+            if (!TryCopy(list[i], out object? item)) return false;
             if (type.IsArray) ((IList)copy!)[i] = item;
             else ((IList)copy!).Add(item);
         }
@@ -89,7 +89,7 @@ sealed class ElementCopier
         for (var level = type; level != typeof(Component) && level != typeof(object) && level != null; level = level.BaseType)
             foreach (var field in level.GetFields(Member.Declared))
             {
-                var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+                string name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
                 if (settable.Contains(name) && (!field.IsInitOnly || typeof(ITemplateEvent).IsAssignableFrom(field.FieldType))) all.Add(field);
             }
         return known[type] = [.. all];

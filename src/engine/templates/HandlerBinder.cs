@@ -35,9 +35,9 @@ static class HandlerBinder
     {
         var wanted = method.GetParameters();
         if (values == null)
-            return wanted.Length == 0 || wanted.Length == 1 && eventValue != null && wanted[0].ParameterType.IsAssignableFrom(eventValue) ? [] : null;
+            return wanted.Length == 0 || (wanted.Length == 1 && eventValue != null && wanted[0].ParameterType.IsAssignableFrom(eventValue)) ? [] : null;
         if (wanted.Length != values.Length) return null;
-        var arguments = new object?[values.Length];
+        object?[] arguments = new object?[values.Length];
         for (int i = 0; i < values.Length; i++)
             if (!ValueReader.TryRead(wanted[i].ParameterType, values[i], out arguments[i])) return null;
         return arguments;

@@ -19,16 +19,16 @@ sealed class MemberWriter(TemplateErrors errors)
         }
         if (member.Item is { } item)
         {
-            foreach (var word in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                if (Read(item, word, member, given, out var value)) member.Append(owner, value);
+            foreach (string word in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if (Read(item, word, member, given, out object? value)) member.Append(owner, value);
         }
-        else if (Read(member.Type, given.Value, member, given, out var value)) member.Set(owner, value);
+        else if (Read(member.Type, given.Value, member, given, out object? value)) member.Set(owner, value);
     }
 
     /// <summary>An element written as a record: appends it to a list, or becomes the member's value.</summary>
     public void WriteRecord(object owner, Member member, TemplateElement element, PartUse place) => later.Add(() =>
     {
-        var record = Fill(Activator.CreateInstance(member.Item ?? member.Type, nonPublic: true)!, element, place);
+        object record = Fill(Activator.CreateInstance(member.Item ?? member.Type, nonPublic: true)!, element, place);
         if (member.Item != null) member.Append(owner, record);
         else member.Set(owner, record);
     });
@@ -44,7 +44,7 @@ sealed class MemberWriter(TemplateErrors errors)
         foreach (var child in element.Children)
         {
             if (Find(type, child.Name, child.Spot) is not { } member) continue;
-            var value = Fill(Activator.CreateInstance(member.Item ?? member.Type, nonPublic: true)!, child, place);
+            object value = Fill(Activator.CreateInstance(member.Item ?? member.Type, nonPublic: true)!, child, place);
             if (member.Item != null) member.Append(record, value);
             else member.Set(record, value);
         }
@@ -81,7 +81,7 @@ sealed class MemberWriter(TemplateErrors errors)
 
     void Refer(object owner, Member member, in Given given)
     {
-        foreach (var word in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string word in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (given.Place.Find(word) is { } element) Store(owner, member, element, given.Spot);
             else errors.Add(given.Spot, $"nothing here is called \"{word}\"", word, given.Place.Names);
     }

@@ -29,7 +29,7 @@ sealed class PartUse(string name, PartUse? user = null, (string Name, string Val
     public IReadOnlyList<TemplateElement> Slot { get; } = slot ?? [];
 
     /// <summary>Whether this file, or one that leads to it, is the part of that name: inside it the name means the class.</summary>
-    public bool IsWithin(string part) => IsPart && Name == part || User != null && User.IsWithin(part);
+    public bool IsWithin(string part) => (IsPart && Name == part) || (User != null && User.IsWithin(part));
 
     public void Add(string name, SceneObject element)
     {

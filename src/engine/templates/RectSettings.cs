@@ -73,7 +73,7 @@ static class RectSettings
     /// <summary>Width and height; "*" as measured. A given length ends a stretch along its axis.</summary>
     static void Size(RectTransform rect, string value)
     {
-        var words = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] words = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length is not (1 or 2)) throw new FormatException();
         for (int axis = 0; axis < 2; axis++)
         {
@@ -97,7 +97,7 @@ static class RectSettings
     /// <summary>Left, top, right, bottom; or sides and heights; or one for all.</summary>
     static void Margins(RectTransform rect, string value)
     {
-        var n = value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2
+        float[] n = value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2
             ? ValueReader.Numbers(value, 2) is var pair ? [pair[0], pair[1], pair[0], pair[1]] : []
             : ValueReader.Numbers(value, 4);
         if (rect.AnchorMin == rect.AnchorMax)
@@ -105,9 +105,18 @@ static class RectSettings
             rect.AnchorMin = Vector2.Zero;
             rect.AnchorMax = Vector2.One;
         }
-        var (low, high) = (rect.OffsetMin, rect.OffsetMax);
-        if (Stretches(rect, 0)) (low.X, high.X) = (n[0], -n[2]);
-        if (Stretches(rect, 1)) (low.Y, high.Y) = (n[3], -n[1]);
+        var low = rect.OffsetMin;
+        var high = rect.OffsetMax;
+        if (Stretches(rect, 0))
+        {
+            low.X = n[0];
+            high.X = -n[2];
+        }
+        if (Stretches(rect, 1))
+        {
+            low.Y = n[3];
+            high.Y = -n[1];
+        }
         rect.OffsetMin = low;
         rect.OffsetMax = high;
     }

@@ -107,7 +107,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
             var given = layers[i][at];
             int next = 0;
             if (Styles.Find(type, Styles.Common, errors) is { } common) layers.Insert(next++, place.Layer(common, errors));
-            foreach (var name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            foreach (string name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
                 if (Styles.Find(type, name, errors) is { } role) layers.Insert(next++, place.Layer(role, errors));
                 else errors.Add(given.Spot, $"<{element.Name}> has no role \"{name}\"", name, Styles.Names);
             return;
@@ -116,7 +116,7 @@ sealed class TemplateBuilder(TemplateErrors errors)
 
     void AddClasses(SceneObject o, in Given given)
     {
-        foreach (var name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string name in given.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (ComponentTypes.Find(name, given.Spot, errors) is { } type) o.Add(type);
     }
 

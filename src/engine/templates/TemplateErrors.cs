@@ -25,7 +25,7 @@ sealed class TemplateErrors
     /// <summary>Letters to add, drop or change on the way from one word to the other.</summary>
     static int Distance(string a, string b)
     {
-        var row = Enumerable.Range(0, b.Length + 1).ToArray();
+        int[] row = Enumerable.Range(0, b.Length + 1).ToArray();
         for (int i = 1; i <= a.Length; i++)
         {
             int diagonal = row[0];

@@ -52,9 +52,9 @@ static class ValueReader
     /// <summary>Numbers divided by blanks; a single one stands for all.</summary>
     public static float[] Numbers(string text, int count)
     {
-        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length != 1 && words.Length != count) throw new FormatException();
-        var numbers = new float[count];
+        float[] numbers = new float[count];
         for (int i = 0; i < count; i++) numbers[i] = Number(words[words.Length == 1 ? 0 : i]);
         return numbers;
     }
@@ -62,7 +62,7 @@ static class ValueReader
     /// <summary>"0:0 0.5:1 1:0".</summary>
     static IEnumerable<(float, float)> Keys(string text)
     {
-        foreach (var key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             int colon = key.IndexOf(':');
             yield return colon < 0 ? (0, Number(key)) : (Number(key[..colon]), Number(key[(colon + 1)..]));
@@ -72,16 +72,16 @@ static class ValueReader
     /// <summary>A name and values for its keys: "Hsv _HueShift:120 _Sat:0.5".</summary>
     static Material? ReadMaterial(string text)
     {
-        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length == 0) return null;
         if (!Materials.Names.Contains(words[0])) throw new FormatException();
         var material = Material.Named(words[0]);
-        foreach (var word in words.Skip(1))
+        foreach (string? word in words.Skip(1))
         {
             int colon = word.IndexOf(':');
             if (colon < 0 || !material.Has(word[..colon])) throw new FormatException();
             var type = material.Get<object?>(word[..colon])?.GetType() ?? typeof(Sprite);
-            if (!TryRead(type, word[(colon + 1)..], out var value)) throw new FormatException();
+            if (!TryRead(type, word[(colon + 1)..], out object? value)) throw new FormatException();
             material.Set(word[..colon], value);
         }
         return material;
@@ -91,7 +91,7 @@ static class ValueReader
     static Gradient ReadGradient(string text)
     {
         var gradient = new Gradient();
-        foreach (var key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string key in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             int colon = key.IndexOf(':');
             gradient.Colors.Add((colon < 0 ? 0 : Number(key[..colon]), Color.Parse(key[(colon + 1)..])));

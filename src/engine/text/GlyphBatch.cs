@@ -16,7 +16,8 @@ sealed class GlyphBatch
         if (glyph.Face != face || fontSize != size)
         {
             EndRun();
-            (face, size) = (glyph.Face, fontSize);
+            face = glyph.Face;
+            size = fontSize;
         }
         ids.Add(glyph.Id);
         places.Add(place);

@@ -180,7 +180,7 @@ sealed class MarkupParser
         string material = values.GetValueOrDefault("material", "");
         return style with
         {
-            Font = values.TryGetValue("", out var name) ? Font.Named(name) : style.Font,
+            Font = values.TryGetValue("", out string? name) ? Font.Named(name) : style.Font,
             Look = material.Contains("readable", StringComparison.OrdinalIgnoreCase) ? TextLook.Readable
                 : material.Contains("outline", StringComparison.OrdinalIgnoreCase) ? TextLook.Outlined
                 : material == "" ? style.Look : TextLook.Default,

@@ -17,7 +17,7 @@ readonly record struct MarkupTag(string Name, string Value, bool Closing, int En
         int length = 0;
         while (length < body.Length && (char.IsAsciiLetter(body[length]) || body[length] == '-')) length++;
         // Only these end a name. Whoever takes tags out of players' words relies on it.
-        if (length == 0 || length < body.Length && body[length] is not ('=' or ' ') && !body.SequenceEqual("br/")) return null;
+        if (length == 0 || (length < body.Length && body[length] is not ('=' or ' ') && !body.SequenceEqual("br/"))) return null;
         string name = body[..length].ToString().ToLowerInvariant();
         var rest = body[length..].TrimEnd();
         if (rest.EndsWith("/")) rest = rest[..^1].TrimEnd();
@@ -53,7 +53,7 @@ readonly record struct MarkupTag(string Name, string Value, bool Closing, int En
         {
             char c = text[i];
             if (c == '"') quoted = !quoted;
-            else if (c == '\n' || c == '<' && !quoted) break;
+            else if (c == '\n' || (c == '<' && !quoted)) break;
             else if (c == '>')
             {
                 if (!quoted) return i;

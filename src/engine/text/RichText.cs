@@ -265,7 +265,8 @@ public class RichText : Graphic, IMeasured
     {
         if (!AutoSize) return FontSize;
         if (Largest <= MinSize || FitsAt(Largest, room)) return Largest;
-        int low = 0, high = (int)MathF.Ceiling((Largest - MinSize) / SizeStep);
+        int low = 0;
+        int high = (int)MathF.Ceiling((Largest - MinSize) / SizeStep);
         while (high - low > 1)
         {
             int middle = (low + high) / 2;

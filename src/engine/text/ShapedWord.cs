@@ -26,7 +26,8 @@ sealed class ShapedWord(ShapedGlyph[] glyphs, float width)
             if (wanted != face)
             {
                 if (i > from) x = face.Shape(word, from, i, x, glyphs);
-                (face, from) = (wanted, i);
+                face = wanted;
+                from = i;
             }
             i += length;
         }
@@ -36,5 +37,5 @@ sealed class ShapedWord(ShapedGlyph[] glyphs, float width)
 
     /// <summary>Combining marks, joiners and variation selectors.</summary>
     static bool StaysWithNeighbour(int code) =>
-        code is >= 0x0300 and <= 0x036F or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F or 0x2060 or 0xFEFF;
+        code is (>= 0x0300 and <= 0x036F) or (>= 0x200B and <= 0x200F) or (>= 0xFE00 and <= 0xFE0F) or 0x2060 or 0xFEFF;
 }

@@ -44,7 +44,8 @@ sealed class TextFlow
 
     void Run(ShapedText shaped, in TextSetup how)
     {
-        (text, setup) = (shaped, how);
+        text = shaped;
+        setup = how;
         pieces.Clear();
         lines.Clear();
         edges.Clear();

@@ -144,7 +144,8 @@ sealed class TextPicture
         picture.Color = SKColors.White.WithAlpha(color.Alpha);
         using var filter = color.WithAlpha(255) == SKColors.White ? null : SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.Modulate);
         picture.ColorFilter = filter;
-        var (place, beyond) = (symbol.Place, symbol.Sprite.Overflow);
+        var place = symbol.Place;
+        var beyond = symbol.Sprite.Overflow;
         var target = new SKRect(place.Left - beyond.Left * unit, place.Top - beyond.Top * unit,
             place.Right + beyond.Right * unit, place.Bottom + beyond.Bottom * unit);
         canvas.DrawImage(pixels, target, Pixels.Sampling(target.Height * scale / pixels.Height), picture);
@@ -157,7 +158,8 @@ sealed class TextPicture
         const float Far = 1e5f;
         foreach (var line in layout.Lines)
         {
-            float height = CapitalHeight * line.Size, top = line.Baseline - height;
+            float height = CapitalHeight * line.Size;
+            float top = line.Baseline - height;
             int strips = Math.Clamp((int)(height * scale / 2), 2, MostStrips);
             for (int i = 0; i < strips; i++)
             {
@@ -185,8 +187,14 @@ sealed class TextPicture
 
     SKRect Reach(in TextPaint how)
     {
-        float margin = layout.Setup.Size / 2 + how.OutlineWidth, left = 0, right = layout.Setup.Width;
-        foreach (var piece in layout.Pieces) (left, right) = (MathF.Min(left, piece.X), MathF.Max(right, piece.Right));
+        float margin = layout.Setup.Size / 2 + how.OutlineWidth;
+        float left = 0;
+        float right = layout.Setup.Width;
+        foreach (var piece in layout.Pieces)
+        {
+            left = MathF.Min(left, piece.X);
+            right = MathF.Max(right, piece.Right);
+        }
         return new(left - margin, -margin, right + margin, layout.Size.Y + margin);
     }
 }

@@ -45,7 +45,8 @@ static class TextPlaces
 
     public static int At(TextLayout layout, Vector2 corner, Vector2 point)
     {
-        var (x, down) = (point.X - corner.X, corner.Y - point.Y);
+        float x = point.X - corner.X;
+        float down = corner.Y - point.Y;
         int number = Array.FindIndex(layout.Lines, l => down < l.Baseline + TextFlow.Descent * l.Size);
         if (number < 0) number = layout.Lines.Length - 1;
         var line = layout.Lines[number];

@@ -10,7 +10,10 @@ public static class AviWriter
 
     public static byte[] Write(Movie movie)
     {
-        var (width, height, frames, rate) = (movie.Width, movie.Height, movie.Frames.Count, movie.Sound.Rate);
+        int width = movie.Width;
+        int height = movie.Height;
+        int frames = movie.Frames.Count;
+        int rate = movie.Sound.Rate;
         int frameTime = (int)Math.Round(Second / movie.FramesPerSecond);
         short[] samples = [.. movie.Sound.Samples.Select(sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue))];
 

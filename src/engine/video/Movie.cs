@@ -28,7 +28,8 @@ public sealed record Movie(int Width, int Height, double FramesPerSecond, IReadO
     {
         var format = chunks.SkipWhile(chunk => chunk.Name != "strh" || !chunk.Body.Span.StartsWith("auds"u8)).Skip(1).FirstOrDefault().Body.Span;
         if (format.Length < 16 || Short(format, 0) != Pcm || Short(format, 14) != SampleBits) return new([]);
-        var (rate, stride) = (Number(format, 4), Short(format, 12));
+        int rate = Number(format, 4);
+        short stride = Short(format, 12);
         if (rate <= 0 || stride < sizeof(short)) return new([]);
 
         var samples = new List<float>();
@@ -44,7 +45,8 @@ public sealed record Movie(int Width, int Height, double FramesPerSecond, IReadO
         const int DeepestList = 4;
         while (rest.Length >= ChunkHead)
         {
-            var (name, length) = (TagAt(rest.Span, 0), Number(rest.Span, Tag));
+            string name = TagAt(rest.Span, 0);
+            int length = Number(rest.Span, Tag);
             if (length < 0 || length > rest.Length - ChunkHead) throw new InvalidDataException("the file is cut short");
             var body = rest.Slice(ChunkHead, length);
             bool isList = name is "RIFF" or "LIST" && length >= Tag && depth < DeepestList;

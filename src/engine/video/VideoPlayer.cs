@@ -20,7 +20,11 @@ public class VideoPlayer : Component
         get;
         set
         {
-            if (field != value) (movie, fetching) = (null, null);
+            if (field != value)
+            {
+                movie = null;
+                fetching = null;
+            }
             field = value;
         }
     } = "";
@@ -85,7 +89,8 @@ public class VideoPlayer : Component
     public void Stop()
     {
         Pause();
-        (Position, decodedFrame) = (0, -1);
+        Position = 0;
+        decodedFrame = -1;
     }
 
     protected internal override void OnUpdate()

@@ -9,7 +9,7 @@ public class IgnoreList(string prefKey)
     /// <summary>World ids by player id.</summary>
     public OrderedDictionary<int, int> IgnoredAccounts { get; } = [];
 
-    public bool Contains(int playerID, int worldID) => IgnoredAccounts.TryGetValue(playerID, out var ignored) && ignored == worldID;
+    public bool Contains(int playerID, int worldID) => IgnoredAccounts.TryGetValue(playerID, out int ignored) && ignored == worldID;
 
     /// <summary>Not stored until <see cref="Persist"/>.</summary>
     public void Add(int playerID, int worldID)
@@ -34,9 +34,9 @@ public class IgnoreList(string prefKey)
     public void Parse(string text)
     {
         IgnoredAccounts.Clear();
-        foreach (var entry in text.Split(ListSeparator))
+        foreach (string entry in text.Split(ListSeparator))
             if (entry.Length >= ShortestEntry && entry.Split(KeyValueSeparator) is [var player, var world]
-                && int.TryParse(player, CultureInfo.InvariantCulture, out var playerID) && int.TryParse(world, CultureInfo.InvariantCulture, out var worldID))
+                && int.TryParse(player, CultureInfo.InvariantCulture, out int playerID) && int.TryParse(world, CultureInfo.InvariantCulture, out int worldID))
                 IgnoredAccounts[playerID] = worldID;
     }
 

@@ -46,7 +46,7 @@ public static class RandomNameGenerator
     static string GetFirstVowel(string onset)
     {
         if (onset is "au" or "eu") return "";
-        var index = Rand.Shared.Range(0, onset switch { "qu" => 4, "y" => 5, _ => 6 });
+        int index = Rand.Shared.Range(0, onset switch { "qu" => 4, "y" => 5, _ => 6 });
         return index < 4 ? "aeio"[index].ToString() : onset == "y" || Rand.Shared.Range(0, 2) == 0 ? "u" : "y";
     }
 
@@ -55,11 +55,12 @@ public static class RandomNameGenerator
 
     static int CountClusters(string word)
     {
-        var (clusters, afterConsonant) = (0, false);
-        foreach (var letter in word)
+        int clusters = 0;
+        bool afterConsonant = false;
+        foreach (char letter in word)
         {
             if (letter == 'y') continue;
-            var isConsonant = !"aeiou".Contains(letter);
+            bool isConsonant = !"aeiou".Contains(letter);
             if (isConsonant && afterConsonant) clusters++;
             afterConsonant = isConsonant;
         }

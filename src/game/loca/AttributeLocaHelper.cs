@@ -113,7 +113,7 @@ public static class AttributeLocaHelper
             text.Append('\n');
         }
         float factor = Stats.GetWeaponDamageFactor(characterClass);
-        var format = characterClass is Class.Bard or Class.Assassin ? FineDamageMultiplierFormat : DamageMultiplierFormat;
+        string format = characterClass is Class.Bard or Class.Assassin ? FineDamageMultiplierFormat : DamageMultiplierFormat;
         text.Append(LocaProvider.Localize(twoWeapons ? "damage_attribute_explanation_assassin_new_new" : "damage_attribute_explanation_new_new",
             GetAttributeText(type).ApplyTooltipStylePlain4(),
             factor == 1 ? "" : $" {factor.ToNumberStringOptionalDecimals(format).ApplyTooltipStylePlain4()} *"));
@@ -128,7 +128,7 @@ public static class AttributeLocaHelper
 
     public static string GetDamageRangeString((int Min, int Max) range, bool inParentheses = false)
     {
-        var text = $"{range.Min.ToNumberString()} - {range.Max.ToNumberString()}";
+        string text = $"{range.Min.ToNumberString()} - {range.Max.ToNumberString()}";
         return inParentheses ? $"({text})" : text;
     }
 
@@ -144,7 +144,7 @@ public static class AttributeLocaHelper
             {
                 long bonus = holder.GetDamageRuneBonus(rune, secondary);
                 if (bonus <= 0) continue;
-                var line = GetRuneAttributeBonusLine(rune, ((int)bonus).ToPercentString(signed: false));
+                string line = GetRuneAttributeBonusLine(rune, ((int)bonus).ToPercentString(signed: false));
                 return "\n" + (twoWeapons ? $"{line} ({LocaProvider.Localize(handID)})" : line).ApplyTooltipStylePlain4();
             }
             return "";
@@ -168,10 +168,10 @@ public static class AttributeLocaHelper
 
     public static string GetDamageReductionTooltipText(Class characterClass, IAttributeHolder? holder)
     {
-        var text = LocaProvider.Localize("damage_reduction_explanation", CharacterLocaHelper.GetDamageReductionCalculation(characterClass),
+        string text = LocaProvider.Localize("damage_reduction_explanation", CharacterLocaHelper.GetDamageReductionCalculation(characterClass),
             CalculatedStats.GetDamageReductionMax(characterClass).ToPercentString(signed: false).ApplyTooltipStylePlain4());
         if (holder == null || !holder.TryGetElementalResistanceRuneValues(out var runes) || runes == null) return text;
-        var lines = string.Concat(runes.Where(r => r.Value >= 1).Select(r => "\n" + GetRuneAttributeBonusLine(r.Key, r.Value.ToPercentString(signed: false))));
+        string lines = string.Concat(runes.Where(r => r.Value >= 1).Select(r => "\n" + GetRuneAttributeBonusLine(r.Key, r.Value.ToPercentString(signed: false))));
         return $"{text}\n{RuneLineHeight}\n{LocaProvider.Localize("damage_reduction_elemental_resistance")}{lines.ApplyTooltipStylePlain4()}";
     }
 

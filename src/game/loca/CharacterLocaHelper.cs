@@ -79,7 +79,7 @@ public static class CharacterLocaHelper
     public static string GetPotionIcon(AttributeType type, PotionSize size)
     {
         if (type == AttributeType.Life) return TextIcons.LifePotion;
-        var attribute = type switch
+        string attribute = type switch
         {
             AttributeType.Strength => "str",
             AttributeType.Dexterity => "dex",
@@ -88,7 +88,7 @@ public static class CharacterLocaHelper
             AttributeType.Luck => "lck",
             _ => "",
         };
-        var volume = size switch { PotionSize.Small => "small", PotionSize.Medium => "medium", PotionSize.Big => "large", _ => "" };
+        string volume = size switch { PotionSize.Small => "small", PotionSize.Medium => "medium", PotionSize.Big => "large", _ => "" };
         return attribute == "" || volume == "" ? "" : $"<sprite=\"symbol_potion_{attribute}_{volume}\" index=0>";
     }
 
@@ -104,7 +104,7 @@ public static class CharacterLocaHelper
     {
         var attitude = CharacterHelper.GetAttitude(player.Character);
         if (GameDataProvider.MountData.GetMount(player.MountType, attitude) is not { } mount) return "";
-        var text = $"{LocaProvider.Localize(GetMountFlavorTextID(attitude, player.Mount))}\n\n{GetMountTravelDurationModifierText(mount)}";
+        string text = $"{LocaProvider.Localize(GetMountFlavorTextID(attitude, player.Mount))}\n\n{GetMountTravelDurationModifierText(mount)}";
         return readonlyView ? text : $"{text}\n{GetMountLeasedUntilText(player)}\n{GetMountLeaseDurationText(player)}";
     }
 
@@ -153,20 +153,20 @@ public static class CharacterLocaHelper
 
     static string RuneLine(RuneAttributeType rune, int value)
     {
-        var percent = value.ToPercentString(signed: false);
-        var maximum = LocaProvider.Localize("rune_max_value", CharacterHelper.GetRuneMaxValues(rune).ToPercentString(signed: false));
-        var line = $"{AttributeLocaHelper.GetRuneAttributeBonusLine(rune, value < 1 ? percent : percent.ApplyTooltipStylePlain4())} {maximum}";
+        string percent = value.ToPercentString(signed: false);
+        string maximum = LocaProvider.Localize("rune_max_value", CharacterHelper.GetRuneMaxValues(rune).ToPercentString(signed: false));
+        string line = $"{AttributeLocaHelper.GetRuneAttributeBonusLine(rune, value < 1 ? percent : percent.ApplyTooltipStylePlain4())} {maximum}";
         return "\n" + (value < 1 ? line.Colorize(DisabledColor) : line);
     }
 
     static string DamageRuneLine(RuneAttributeType rune, int value, string suffix)
     {
-        var percent = value.ToPercentString(signed: false);
+        string percent = value.ToPercentString(signed: false);
         if (value >= 1)
             percent = $"{LocaProvider.Localize(DungeonLocaHelper.GetElementalNameID(CharacterHelper.GetRuneElement(rune)))}, {percent}".Colorize(ValueColor);
-        var maximum = LocaProvider.Localize("damage_rune_max_value", CharacterHelper.ElementalDamageMax.ToPercentString(signed: false));
-        var label = $"{LocaProvider.Localize("damage_bonus")} {suffix}".WithColon();
-        var line = $"{AttributeLocaHelper.GetRuneTextIconString((int)rune)}{label} {percent} {maximum}";
+        string maximum = LocaProvider.Localize("damage_rune_max_value", CharacterHelper.ElementalDamageMax.ToPercentString(signed: false));
+        string label = $"{LocaProvider.Localize("damage_bonus")} {suffix}".WithColon();
+        string line = $"{AttributeLocaHelper.GetRuneTextIconString((int)rune)}{label} {percent} {maximum}";
         return "\n" + (value < 1 ? line.Colorize(DisabledColor) : line);
     }
 
@@ -175,8 +175,8 @@ public static class CharacterLocaHelper
         var text = new StringBuilder(LocaProvider.Localize("active_enchantments_description", "1")).Append('\n');
         foreach (var type in ItemTypeViewOrder)
         {
-            if (!enchantedMapping.TryGetValue(type, out bool enchanted) || isCompanion && !type.CanBeEnchantedForCompanions()) continue;
-            var name = LocaProvider.Localize(WitchLocaHelper.GetEnchantmentNameID(type.ToEnchantmentType()));
+            if (!enchantedMapping.TryGetValue(type, out bool enchanted) || (isCompanion && !type.CanBeEnchantedForCompanions())) continue;
+            string name = LocaProvider.Localize(WitchLocaHelper.GetEnchantmentNameID(type.ToEnchantmentType()));
             text.Append(ListItem($"{name} ({ItemTypeName(type)})", enchanted));
         }
         return text.ToString();
@@ -208,13 +208,13 @@ public static class CharacterLocaHelper
     public static string GetDamageReductionCalculation(Class characterClass)
     {
         float factor = Stats.GetDamageReductionFactor(characterClass);
-        var armor = LocaProvider.Localize("armor");
+        string armor = LocaProvider.Localize("armor");
         return Math.Abs(factor - 1) > 0.01f ? $"{armor} * {factor.ToNumberStringOptionalDecimals().ApplyTooltipStylePlain4()}" : armor;
     }
 
     public static string GetDruidDamageWithDiveAttack(float diveAttackDamageFactor)
     {
-        var factor = Stats.GetWeaponDamageFactor(Class.Druid).ToNumberStringOptionalDecimals();
+        string factor = Stats.GetWeaponDamageFactor(Class.Druid).ToNumberStringOptionalDecimals();
         return LocaProvider.Localize("damage_attribute_explanation_new_new", LocaProvider.Localize("attribute_3").ApplyTooltipStylePlain4(),
             $" ({factor} + {diveAttackDamageFactor.ToNumberStringOptionalDecimals("0.###")}) *".ApplyTooltipStylePlain4());
     }
@@ -222,14 +222,15 @@ public static class CharacterLocaHelper
     public static string GetDruidEagleDiveDamage(IStats stats, float diveAttackDamageFactor)
     {
         float factor = CalculatedStats.GetDamageFactor(stats, Class.Druid, isDiveAttack: true, diveAttackDamageFactor);
-        var (min, max) = (Damage(stats.DamageMin), Damage(stats.DamageMax));
+        int min = Damage(stats.DamageMin);
+        int max = Damage(stats.DamageMax);
         return $" ({min.ToNumberString()}-{max.ToNumberString()})";
         int Damage(int value) => CalculatedStats.CalculateDamageValue(value, factor, stats.GuildPortalBonus);
     }
 
     public static string GetBearCriticalHitChance(long luck, long level, int maxCritChanceRage, int bonus)
     {
-        var chance = CalculatedStats.GetCriticalHitChance(luck, level, maxCritChanceRage, bonus).ToPercentString(signed: false);
+        string chance = CalculatedStats.GetCriticalHitChance(luck, level, maxCritChanceRage, bonus).ToPercentString(signed: false);
         return LocaProvider.Localize("crit_attribute_explanation_short", LocaProvider.Localize("attribute_5")) + "</color><br>+ "
             + bonus.ToPercentString(signed: false).ApplyTooltipStylePlain4() + "<br><br>" + chance.ApplyTooltipStylePlain4()
             + $" ({LocaProvider.Localize("max", maxCritChanceRage.ToPercentString(signed: false).ApplyTooltipStylePlain4())})";

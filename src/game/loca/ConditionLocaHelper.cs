@@ -13,7 +13,7 @@ public static class ConditionLocaHelper
 
     public static string LocalizeConditionHeader(ConditionData condition)
     {
-        var id = condition.Type switch
+        string id = condition.Type switch
         {
             ConditionType.HasPets => "unlock_header_pet_nest",
             ConditionType.HasHolyGrail => "unlock_header_holy_grail",

@@ -16,7 +16,7 @@ public static class DotLocaHelper
     public static string GetBuffTooltip(DungeonBuffType type, int power, int duration, int originalDuration)
     {
         bool isDebuff = (int)type >= FirstDebuff;
-        var text = LocaProvider.Localize(GetBuffNameID(type)) + VQRichTextHelper.Break
+        string text = LocaProvider.Localize(GetBuffNameID(type)) + VQRichTextHelper.Break
             + GetDescription(type, power, originalDuration).Colorize(isDebuff ? DebuffColor : BuffColor)
             + Remark(DurationText(type, duration));
         return type is DungeonBuffType.BrokenArmor or DungeonBuffType.OneHitWonder ? text + Remark(LocaProvider.Localize("dot_buff_limitation_boss")) : text;
@@ -29,7 +29,7 @@ public static class DotLocaHelper
 
     static string DurationText(DungeonBuffType type, int duration)
     {
-        var id = "dot_buff_active_" + type switch
+        string id = "dot_buff_active_" + type switch
         {
             DungeonBuffType.TrapDefuser => "trap",
             DungeonBuffType.Crowbar => "door",
@@ -41,7 +41,8 @@ public static class DotLocaHelper
 
     public static string GetDescription(DungeonBuffType type, int power, int originalDuration)
     {
-        var (duration, strength) = (originalDuration.ToNumberString(), power.ToNumberString());
+        string duration = originalDuration.ToNumberString();
+        string strength = power.ToNumberString();
         if ((int)type >= FirstDebuff)
             return LocaProvider.Localize($"dot_debuff_description_{(int)type - FirstDebuff}",
                 type == DungeonBuffType.OpenShoelace ? [strength, duration] : [duration, strength]);
@@ -85,7 +86,7 @@ public static class DotLocaHelper
 
     public static string GetModeTitle(bool isUltimate, bool withBreak)
     {
-        var name = LocaProvider.Localize("event_name_dot");
+        string name = LocaProvider.Localize("event_name_dot");
         return isUltimate
             ? name + (withBreak ? VQRichTextHelper.Break : " ") + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor)
             : name;
@@ -153,7 +154,7 @@ public static class DotLocaHelper
         effects.GetValueOrDefault(type) is { Negative: true, Key: var key } ? $"gof_effect_{key}_neg" : "";
 
     public static string GetGemOfFateGenerationEffectKey(DungeonGemOfFateGenerationEffect type) =>
-        generationEffects.TryGetValue(type, out var key) ? "gof_effect_" + key : "";
+        generationEffects.TryGetValue(type, out string? key) ? "gof_effect_" + key : "";
 
     public static string GetGemOfFateEffectDescription(DungeonGemOfFateEffect effect, bool isPositive, int value) =>
         LocaProvider.Localize(isPositive ? GetGemOfFatePositiveEffectKey(effect) : GetGemOfFateNegativeEffectKey(effect), Math.Abs(value).ToNumberString());
@@ -162,7 +163,7 @@ public static class DotLocaHelper
     public static void GetGemOfFateEffectText(StringBuilder text, GemOfFateData gemOfFate, bool isPositive)
     {
         var (effect, value) = isPositive ? (gemOfFate.PositiveEffect, gemOfFate.PositiveValue) : (gemOfFate.NegativeEffect, gemOfFate.NegativeValue);
-        var heading = LocaProvider.Localize(isPositive ? "advantage" : "disadvantage").WithColon() + " ";
+        string heading = LocaProvider.Localize(isPositive ? "advantage" : "disadvantage").WithColon() + " ";
         text.Clear().Append(heading.Bold().Colorize(VQRichTextHelper.InfoColor)).Append(effect == DungeonGemOfFateEffect.None
             ? LocaProvider.Localize(GetGemOfFateGenerationEffectKey(gemOfFate.GenEffect))
             : GetGemOfFateEffectDescription(effect, isPositive, value));

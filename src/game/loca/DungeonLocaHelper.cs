@@ -14,7 +14,7 @@ public static class DungeonLocaHelper
     /// <summary>Second variants of a dungeon continue the levels of the first.</summary>
     public static string DungeonDescriptionTextID(DungeonType type, int level, bool shadow)
     {
-        if (type == DungeonType.Sandstorm || type == DungeonType.Twister && shadow) return BuildDescriptionLocalizationId(type);
+        if (type == DungeonType.Sandstorm || (type == DungeonType.Twister && shadow)) return BuildDescriptionLocalizationId(type);
         if (type == DungeonType.SinglePortal && !shadow) return "dungeon_enemy_text_portal";
         var first = type.MapToAVariantsOnly();
         return $"{Base(first)}_level_{(first == type ? level : level + LevelsBeforeSecondVariant):00}_text";
@@ -22,7 +22,7 @@ public static class DungeonLocaHelper
 
     public static string GetAreaName(DungeonCardType cardType)
     {
-        var id = cardType switch
+        string id = cardType switch
         {
             DungeonCardType.Light => "light_world",
             DungeonCardType.Shadow => "tutorial_title_shadow_dungeons",
@@ -55,7 +55,7 @@ public static class DungeonLocaHelper
     public static string GetMonsterElementalTooltip(ElementalType type)
     {
         if (type == ElementalType.None) return "";
-        var damage = LocaProvider.Localize(GetElementalDamageTextID(type)).Colorize("\"white\"");
+        string damage = LocaProvider.Localize(GetElementalDamageTextID(type)).Colorize("\"white\"");
         return LocaProvider.Localize("monster_elemental_type", damage, damage);
     }
 }

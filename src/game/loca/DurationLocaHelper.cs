@@ -5,7 +5,7 @@ public static class DurationLocaHelper
 {
     public static string GetLocalizedDuration(double seconds, bool showMushroom = true)
     {
-        var text = TimeLocaHelper.LocalizeDuration(Math.Max(0, seconds));
+        string text = TimeLocaHelper.LocalizeDuration(Math.Max(0, seconds));
         return seconds >= 1 && showMushroom ? LocaProvider.Localize("nav_mushroom_time_hint", text) : text;
     }
 

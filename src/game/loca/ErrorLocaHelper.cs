@@ -91,8 +91,8 @@ public static class ErrorLocaHelper
     public static string GetGeneratedID(Response response, string suffix)
     {
         if (response.ErrorMessage == "") return "";
-        var id = "error_" + response.ErrorMessage.Replace(' ', '_') + suffix;
-        var groupID = string.IsNullOrEmpty(response.Group) ? "" : response.Group.Replace(' ', '_') + "_" + id;
+        string id = "error_" + response.ErrorMessage.Replace(' ', '_') + suffix;
+        string groupID = string.IsNullOrEmpty(response.Group) ? "" : response.Group.Replace(' ', '_') + "_" + id;
         return groupID != "" && LocaProvider.HasLoca(groupID) ? groupID : LocaProvider.HasLoca(id) ? id : "";
     }
 
@@ -107,7 +107,7 @@ public static class ErrorLocaHelper
     /// <param name="hasLocalizedError">False: the result is a ready text and no ID.</param>
     public static string GetErrorMessage(Response response, out bool hasLocalizedError)
     {
-        var error = response.ErrorMessage;
+        string error = response.ErrorMessage;
         hasLocalizedError = error != WRONG_PASSWORD;
         if (error == WRONG_PASSWORD)
             return LocaProvider.Localize("error_wrong_pass_text")

@@ -19,7 +19,8 @@ public static class FortressLocaHelper
     /// <summary>A line for each resource that the next level takes.</summary>
     public static string GetBuildCostText(OwnFortress fortress, BuildingType type)
     {
-        var (price, own) = (fortress.GetFortressPrices(type), fortress.Root.Ressources);
+        var price = fortress.GetFortressPrices(type);
+        var own = fortress.Root.Ressources;
         string[] lines =
         [
             price.Gold > 0 ? ResourceLocaHelper.ToGoldCostNumberString(price.Gold, own.Coins >= price.Gold) : "",

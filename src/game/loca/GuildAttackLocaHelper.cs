@@ -6,7 +6,8 @@ public static class GuildAttackLocaHelper
     public static GuildAttackState GetGuildAttackState(Guild currentGuild, GameModel gameModel)
     {
         if (gameModel.Guilds.Own is not { } own) return GuildAttackState.OtherNormalMember;
-        bool attacking = own.IsAttacking, isMember = own.OwnMember?.Rank == GuildRankType.Member;
+        bool attacking = own.IsAttacking;
+        bool isMember = own.OwnMember?.Rank == GuildRankType.Member;
         if (!MayFight(own, gameModel))
         {
             if (attacking || own.IsOnRaid) return GuildAttackState.MembershipTooShort;

@@ -52,7 +52,7 @@ public static class GuildLocaHelper
     };
 
     public static Color GetActivityColor(TimeSpan lastOnline, bool isOnVacation, bool isBlocked) =>
-        isBlocked || !isOnVacation && lastOnline.TotalDays > DaysToGrey ? ColorProvider.FontColors.GuildInactive : ColorProvider.FontColors.Default;
+        isBlocked || (!isOnVacation && lastOnline.TotalDays > DaysToGrey) ? ColorProvider.FontColors.GuildInactive : ColorProvider.FontColors.Default;
 
     // ---- raids: the same fifty in three difficulties
 
@@ -81,7 +81,7 @@ public static class GuildLocaHelper
 
     public static string GetChatLanguage(string chatLanguageCode)
     {
-        var language = chatLanguageCode == noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + chatLanguageCode;
+        string language = chatLanguageCode == noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + chatLanguageCode;
         return $"{LocaProvider.Localize("chat_language").Colorize(ColorProvider.FontColors.Default).WithColon()} {LocaProvider.Localize(language)}";
     }
 }

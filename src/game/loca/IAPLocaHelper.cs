@@ -11,7 +11,7 @@ public static class IAPLocaHelper
 
     public static string GetSpecialOfferNameKey(int specialOfferId, SpecialEvent specialEvent)
     {
-        var season = specialOfferId < SpecialOffer.FirstEventID ? "" : specialEvent switch
+        string season = specialOfferId < SpecialOffer.FirstEventID ? "" : specialEvent switch
         {
             SpecialEvent.Blackfriday => "_blackfriday",
             SpecialEvent.WinterSale => "_winter",
@@ -59,9 +59,9 @@ public static class IAPLocaHelper
     /// <summary>With the currency's sign, or with its code where the font lacks the sign.</summary>
     public static void GetPriceString(KestroText priceLabel, decimal price, string currencyCode)
     {
-        var code = currencyCode.ToUpperInvariant();
-        var symbol = CurrencyCodeMapper.GetCurrencySymbol(code);
-        var amount = price.ToMoneyString();
+        string code = currencyCode.ToUpperInvariant();
+        string symbol = CurrencyCodeMapper.GetCurrencySymbol(code);
+        string amount = price.ToMoneyString();
         bool drawable = symbol != "" && priceLabel.HasGlyph(symbol[0]);
         var (sign, gap) = drawable ? (symbol, "") : (currencyCode, " ");
         priceLabel.Text = CurrencyCodeMapper.IsPrefix(code) ? sign + gap + amount : amount + gap + sign;

@@ -124,7 +124,7 @@ public static class IngameEventLocaHelper
             _ => (0, 0),
         };
         if (packs == 0) return "";
-        var packLine = type switch
+        string packLine = type switch
         {
             SpecialEvent.NewYearsEve => LocaProvider.Localize("event_info_special_pack"),
             SpecialEvent.SilverFrameSale => LocaProvider.Localize("event_info_special_pack_silverframe"),
@@ -149,7 +149,7 @@ public static class IngameEventLocaHelper
     public static string[] GetGuildTournamentEventValues(bool isShortVersion, bool useBold)
     {
         var tournament = Model.GuildTournament;
-        var days = Days(tournament.StartTime, tournament.EndTime, tournament.SecondsLeft, useBold);
+        string[] days = Days(tournament.StartTime, tournament.EndTime, tournament.SecondsLeft, useBold);
         return isShortVersion ? days : [.. days, Highlight("500", useBold), Highlight("24", useBold), Highlight("20", useBold)];
     }
 
@@ -165,7 +165,7 @@ public static class IngameEventLocaHelper
 
     public static string GetLegendaryDungeonDescription(IADungeonType type, bool useBold)
     {
-        var text = LocaProvider.Localize("event_description_dot", GetLegendaryDungeonEventValues(useBold));
+        string text = LocaProvider.Localize("event_description_dot", GetLegendaryDungeonEventValues(useBold));
         int pet = DotCast.Pet(type);
         return pet == 0 ? text : text + VQRichTextHelper.ToBulletPoint(LocaProvider.Localize("event_info_pet", Monster(pet)));
     }

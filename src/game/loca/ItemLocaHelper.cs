@@ -27,7 +27,7 @@ public static class ItemLocaHelper
     /// <summary>Pictures from number 51 on carry the warrior's name where the class has none of its own.</summary>
     public static string ItemNameTextID(ItemIdentifier item)
     {
-        var id = NameID(item.Class);
+        string id = NameID(item.Class);
         return item.Index >= 51 && item.Class != Class.Warrior && !LocaProvider.HasLoca(id) ? NameID(Class.Warrior) : id;
 
         string NameID(Class characterClass) => string.Create(CultureInfo.InvariantCulture,
@@ -40,7 +40,11 @@ public static class ItemLocaHelper
         if (item.Type > ItemType.Talisman || item.Index > MostWithSuffix) return ItemLocaConstants.ITEM_NAME_NO_SUFFIX;
         int type = 0, value = 0;
         for (int i = 0; i < item.AttributeTypes.Length; i++)
-            if (item.AttributeTypes[i] is >= 1 and <= 6 && item.AttributeValues[i] > value) (type, value) = (item.AttributeTypes[i], item.AttributeValues[i]);
+            if (item.AttributeTypes[i] is >= 1 and <= 6 && item.AttributeValues[i] > value)
+            {
+                type = item.AttributeTypes[i];
+                value = item.AttributeValues[i];
+            }
         int level = value switch { > 24 => 5, > 15 => 4, > 10 => 3, > 5 => 2, > 2 => 1, _ => 0 };
         return type == 0 ? ItemLocaConstants.ITEM_NAME_NO_SUFFIX : $"item_name_suffix_{type}_level_{level}";
     }
@@ -62,7 +66,8 @@ public static class ItemLocaHelper
             for (int j = 0; j < AttributeCount; j++)
             {
                 if (item.AttributeValues[i] == 0 || !Covers(item.AttributeTypes[i], j)) continue;
-                int upgraded = regularAttributes[j] + item.AttributeValues[i], plain = upgraded;
+                int upgraded = regularAttributes[j] + item.AttributeValues[i];
+                int plain = upgraded;
                 for (int level = 0; level < item.UpgradeLevel; level++) plain = (int)MathF.Round(plain / UpgradeFactor);
                 regularAttributes[j] = plain;
                 regularAttributesImprove[j] = upgraded - plain;
@@ -72,8 +77,8 @@ public static class ItemLocaHelper
 
     /// <summary>Single attributes are numbered from 1; 6 is all of them, 21 to 23 a main attribute with constitution and luck.</summary>
     static bool Covers(int attributeType, int attribute) =>
-        attributeType == attribute + 1 || attributeType == 6 || attributeType == attribute + 21 && attribute < 3
-            || attributeType is 21 or 22 or 23 && attribute >= 3;
+        attributeType == attribute + 1 || attributeType == 6 || (attributeType == attribute + 21 && attribute < 3)
+            || (attributeType is 21 or 22 or 23 && attribute >= 3);
 
     static void AddGem(Item item, Class ownedByClass, GameModel? model, int[] socket)
     {
@@ -117,7 +122,7 @@ public static class ItemLocaHelper
         {
             if (itemValue == -1 && other == -1) continue;
             int difference = itemValue - other;
-            var shown = difference == 0 ? "-"
+            string shown = difference == 0 ? "-"
                 : difference < 0 ? (difference.ToNumberString() + suffix).MakeRed()
                 : $"+{difference.ToNumberString()}{suffix}".MakeGreen();
             text.Append($"<pos={position}><color=#A9A9A9>{other.ToNumberString()}{suffix}</color><pos={position + step}>{shown}");
@@ -138,7 +143,7 @@ public static class ItemLocaHelper
             ResourceLocaHelper.LocalizeMetal(materials.Metal, showZero: false),
             ResourceLocaHelper.LocalizeArcane(materials.Arcane, showZero: false),
         ];
-        var shown = string.Join(", ", parts.Where(p => p != "").Select(StringExtensions.NoBreak));
+        string shown = string.Join(", ", parts.Where(p => p != "").Select(StringExtensions.NoBreak));
         return shown == "" ? "" : $" ({shown})";
     }
 
@@ -148,9 +153,9 @@ public static class ItemLocaHelper
 
     public static string GetEquippedPotionDescriptionText(GameModel gameModel, Potion potion, bool isOwnPlayer)
     {
-        var name = LocaProvider.Localize(GetPotionAttributeNameTextID(potion.Type));
-        var power = potion.Power.ToPercentString().ApplyTooltipStylePlain4();
-        var end = TimeLocaHelper.LocalizePotionTime(gameModel.Server.ToLocalDateTime(potion.Time)).ApplyTooltipStylePlain4();
+        string name = LocaProvider.Localize(GetPotionAttributeNameTextID(potion.Type));
+        string power = potion.Power.ToPercentString().ApplyTooltipStylePlain4();
+        string end = TimeLocaHelper.LocalizePotionTime(gameModel.Server.ToLocalDateTime(potion.Time)).ApplyTooltipStylePlain4();
         return LocaProvider.Localize("exp_potion") + "\n\n"
             + (isOwnPlayer
                 ? LocaProvider.Localize("potion_summary_tooltip", name, power, end)
@@ -168,9 +173,10 @@ public static class ItemLocaHelper
         const int DurationHours = 11, Life = 12;
         for (int i = 0; i < item.AttributeTypes.Length; i++)
         {
-            var (type, value) = (item.AttributeTypes[i], item.AttributeValues[i]);
+            int type = item.AttributeTypes[i];
+            int value = item.AttributeValues[i];
             if (type <= 0 || value == 0) continue;
-            if (type is >= 1 and <= AttributeCount or Life)
+            if (type is (>= 1 and <= AttributeCount) or Life)
                 text.Append(LocaProvider.Localize(type == Life ? "life" : "attribute_" + type)).Append(VQRichTextHelper.GetPosTag(280))
                     .Append(value.ToPercentString().ApplyTooltipStylePlain4());
             else if (type == DurationHours)
@@ -190,8 +196,8 @@ public static class ItemLocaHelper
         text.Append(LocaProvider.Localize("gem_description")).Append("\n\n");
         int gem = (int)(item.Index % 10);
         if (item.Socket != 0 || item.SocketPower < 1 || gem > Legendary) return;
-        var tab = AttributeLocaHelper.IsPortrait() ? "<pos=300>" : "<pos=200>";
-        var power = item.SocketPower.ToNumberString().Colorize(VQFontColorConstants.SetColorForGem(gem + 1));
+        string tab = AttributeLocaHelper.IsPortrait() ? "<pos=300>" : "<pos=200>";
+        string power = item.SocketPower.ToNumberString().Colorize(VQFontColorConstants.SetColorForGem(gem + 1));
         if (gem == Legendary)
             text.Append(LocaProvider.Localize("attribute_4")).Append(tab).Append(power).Append('\n')
                 .Append(LocaProvider.Localize(AttributeLocaHelper.GetMainAttributeTextID(model.Players.Own))).Append(tab).Append(power);

@@ -48,7 +48,7 @@ public static class MailLocaHelper
         int id = GetSystemMessageID(message);
         if (id > 0) return SystemBody(message, id);
         if (message.Type != MessageType.News) return LinkCreator.MakeLinksClickable(message.Text, trustSource: false);
-        var heading = VQRichTextHelper.ToSize(message.Subject.Colorize("#F0C042"), 125) + "<br><br>";
+        string heading = VQRichTextHelper.ToSize(message.Subject.Colorize("#F0C042"), 125) + "<br><br>";
         return LinkCreator.MakeLinksClickable(heading + VQRichTextHelper.CorrectRichTextStatic(message.Text), trustSource: true);
     }
 
@@ -56,9 +56,9 @@ public static class MailLocaHelper
     static string SystemBody(Message message, int id)
     {
         var model = GameModelManager.CurrentGameModel;
-        var text = LinkCreator.MakeLinksClickable(message.Text, trustSource: false);
-        var sender = RichText.Escape(id == KickedByGuild && message.Sender == Admin ? model.Players.Own.Name : message.Sender);
-        var body = LocaProvider.Localize($"system_message_body_{id:00}", id is 1 or 3 or 5 ? [sender, text] : [text]);
+        string text = LinkCreator.MakeLinksClickable(message.Text, trustSource: false);
+        string sender = RichText.Escape(id == KickedByGuild && message.Sender == Admin ? model.Players.Own.Name : message.Sender);
+        string body = LocaProvider.Localize($"system_message_body_{id:00}", id is 1 or 3 or 5 ? [sender, text] : [text]);
         bool duringTournament = id <= LastGuildMessage && model.GuildTournament is { Joined: true } tournament
             && message.Date >= tournament.StartTime && message.Date <= tournament.EndTime;
         return duringTournament ? $"{body}<br><br>{LocaProvider.Localize("gt_kick_info", TournamentWaitHours)}" : body;

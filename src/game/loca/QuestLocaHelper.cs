@@ -60,8 +60,8 @@ public static class QuestLocaHelper
     public static string QuestDescription(Quest? quest, string whiteReplacementHex = "")
     {
         if (quest == null) return "";
-        var prefix = GetQuestTypePrefix(quest.Type);
-        var text = string.Join(' ', [Piece("opener_", 10, NoEnemy), .. Middle(), Piece("closer_", 17, 4)]);
+        string prefix = GetQuestTypePrefix(quest.Type);
+        string text = string.Join(' ', [Piece("opener_", 10, NoEnemy), .. Middle(), Piece("closer_", 17, 4)]);
         return whiteReplacementHex == "" ? text : text.Replace(VQRichTextHelper.WhiteColorTag, $"<color=#{whiteReplacementHex}>");
 
         string Piece(string name, int range, int mod) => LocaProvider.Localize(QUEST_TEXT + name + (GetQuestRandom(quest, range, mod) + 1));

@@ -81,14 +81,14 @@ public sealed class RequestLanguageCommand : AGameAction
 
     public string GetUrl()
     {
-        var path = HasBetaArgument ? BetaHelper.BetaLanguagePath : BetaHelper.GetLanguagePath();
+        string? path = HasBetaArgument ? BetaHelper.BetaLanguagePath : BetaHelper.GetLanguagePath();
         if (path == "") path = GameModel.Config?.language_path;
         return (string.IsNullOrEmpty(path) ? BuildSettings.LanguagePath : path) + (CDNVersionToLoad == "" ? version : $"{CDNVersionToLoad}/");
     }
 
     string GetDeltaUrl()
     {
-        var address = GetUrl() + "delta";
+        string address = GetUrl() + "delta";
         if (!address.HasPrefix("https://") && !address.HasPrefix("http://")) address = "https://" + address;
         return string.Create(CultureInfo.InvariantCulture,
             $"{address.TrimEnd('/')}/{LangPrefix}{language}{LangSuffix}?date={date:yyyyMMdd}&v={AppInfo.BaseVersion}");

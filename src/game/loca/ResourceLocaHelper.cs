@@ -125,7 +125,7 @@ public static class ResourceLocaHelper
     static string Cost(string icon, long amount, bool showZero, bool enough, IconPosition at = IconPosition.Right)
     {
         if (amount < 1 && !showZero) return "";
-        var cost = Cost(amount.ToNumberString(), enough);
+        string cost = Cost(amount.ToNumberString(), enough);
         return at == IconPosition.Left ? $"{icon} {cost}" : $"{cost} {icon}";
     }
 
@@ -140,9 +140,10 @@ public static class ResourceLocaHelper
     /// <summary>A caption with its price in metal and arcane splinters; two prices take a line of their own.</summary>
     public static string LocalizeMaterialsColored(GameModel gameModel, string text, BlacksmithPrice price)
     {
-        bool free = price is { Metal: 0, Arcane: 0 }, both = price is { Metal: >= 1, Arcane: >= 1 };
-        var metal = LocalizeMetal(price.Metal, free, gameModel.Ressources.Metal >= price.Metal);
-        var arcane = LocalizeArcane(price.Arcane, false, gameModel.Ressources.Arcane >= price.Arcane);
+        bool free = price is { Metal: 0, Arcane: 0 };
+        bool both = price is { Metal: >= 1, Arcane: >= 1 };
+        string metal = LocalizeMetal(price.Metal, free, gameModel.Ressources.Metal >= price.Metal);
+        string arcane = LocalizeArcane(price.Arcane, false, gameModel.Ressources.Arcane >= price.Arcane);
         return $"{text}{(both ? "\n" : "")} ({metal.MakeWhite()}{(both ? " " : "")}{arcane.MakeWhite()})";
     }
 
@@ -197,7 +198,7 @@ public static class ResourceLocaHelper
 
     public static string GetResourceTypeDisplayText(ResourceType type, bool useSmall)
     {
-        var icon = type switch
+        string icon = type switch
         {
             ResourceType.Wood => useSmall ? TextIcons.IconWoodSmall : TextIcons.IconWood,
             ResourceType.Stone => useSmall ? TextIcons.IconStoneSmall : TextIcons.IconStone,

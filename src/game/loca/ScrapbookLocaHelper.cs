@@ -87,7 +87,7 @@ public static class ScrapbookLocaHelper
 
     public static string GetChapterTitle(ScrapbookChapterType chapter)
     {
-        if (chapters.TryGetValue(chapter, out var id)) return LocaProvider.Localize(id);
+        if (chapters.TryGetValue(chapter, out string? id)) return LocaProvider.Localize(id);
         bool ofDungeon = Enum.IsDefined(chapter) && chapter is ScrapbookChapterType.MonsterYtDungeon or ScrapbookChapterType.MonsterTrainingCamp
             or >= ScrapbookChapterType.MonsterDesecratedCatacombs;
         if (ofDungeon) return LocaProvider.Localize(DungeonLocaHelper.BuildTitleLocalizationId(chapter.ToDungeonType()), LocaSettings.FirstPart);

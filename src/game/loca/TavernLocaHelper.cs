@@ -29,7 +29,7 @@ public static class TavernLocaHelper
 
     static string GetBarkeeperTextID(GameModel model, string prefix, string fallback)
     {
-        var id = prefix + (int)model.Tavern.Special;
+        string id = prefix + (int)model.Tavern.Special;
         return LocaProvider.HasLoca(id) ? id : fallback;
     }
 

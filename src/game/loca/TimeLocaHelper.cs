@@ -26,7 +26,7 @@ public static class TimeLocaHelper
     /// <summary>The date's pattern begins with three characters such as "d.m".</summary>
     public static string LocalizeDateNoYear(DateTime date)
     {
-        var pattern = LocaProvider.Localize(DatePattern);
+        string pattern = LocaProvider.Localize(DatePattern);
         return Fill(pattern[..Math.Min(3, pattern.Length)], ("d", date.Day, 1), ("m", date.Month, 1));
     }
 
@@ -96,10 +96,13 @@ public static class TimeLocaHelper
     {
         long total = (long)duration;
         if (total < 1) return showReadyText ? LocaProvider.Localize("ready") : "00:00";
-        long days = total / 86400, hours = total / 3600 % 24, minutes = total / 60 % 60, seconds = total % 60;
-        var text = days > 0 ? days + DayAbbreviation + " " : "";
+        long days = total / 86400;
+        long hours = total / 3600 % 24;
+        long minutes = total / 60 % 60;
+        long seconds = total % 60;
+        string text = days > 0 ? days + DayAbbreviation + " " : "";
         if (total >= 3600) text += hours + ":";
-        bool hasMinutes = total >= 60 || showMinuteZeros && seconds > 0;
+        bool hasMinutes = total >= 60 || (showMinuteZeros && seconds > 0);
         if (hasMinutes) text += Digits(minutes, showLeadingMinuteZero || total >= 3600);
         if (!allowSeconds) return text;
         return text + (hasMinutes ? ":" : "") + Digits(seconds, showMinuteZeros || total >= 60);
@@ -161,7 +164,8 @@ public static class TimeLocaHelper
 
     public static string GetMountOrPotionDurationText(double secondsLeft)
     {
-        long hours = (long)secondsLeft / 3600, days = hours / 24;
+        long hours = (long)secondsLeft / 3600;
+        long days = hours / 24;
         if (days > MostDays) return LocaProvider.Localize("days_plural", MostDays + "+");
         if (days < 1) return LocaProvider.Localize(hours < 2 ? "hour_singular" : "hour_plural", hours.ToString());
         return $"{days}{DayAbbreviation} {hours % 24:00}{HoursAbbreviation}";

@@ -23,7 +23,7 @@ public static class WitchLocaHelper
     public static string GetEffectText(ItemType itemType, bool showEffect)
     {
         var type = itemType.ToEnchantmentType();
-        var text = LocaProvider.Localize(GetEnchantmentEffectID(type), GetEnchantmentEffectValue(type).ToNumberString());
+        string text = LocaProvider.Localize(GetEnchantmentEffectID(type), GetEnchantmentEffectValue(type).ToNumberString());
         return showEffect ? $"{LocaProvider.Localize("effect").WithColon()} {text}" : text;
     }
 }

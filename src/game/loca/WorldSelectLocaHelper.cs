@@ -46,7 +46,7 @@ public static class WorldSelectLocaHelper
 
     public static string GetLocalizedWorldName(string domain)
     {
-        var id = GetWorldName(domain, out var value);
+        string id = GetWorldName(domain, out string? value);
         if (LocaProvider.HasLoca(id)) return LocaProvider.Localize(id) + (value == null ? "" : " " + value);
         return BetaHelper.IsBeta && !id.Contains("dev") ? Beta : StripCredentials(domain);
     }
@@ -70,7 +70,7 @@ public static class WorldSelectLocaHelper
         }
         if (world is { Kind: 'w', Number: { } international }) return "INT #" + international;
         if (BetaHelper.IsBeta) return Beta;
-        var special = SpecialWorldTextID(world.First);
+        string special = SpecialWorldTextID(world.First);
         return LocaProvider.HasLoca(special) ? LocaProvider.Localize(special) : world.First;
     }
 
@@ -89,7 +89,7 @@ public static class WorldSelectLocaHelper
 
     public static string WorldCountryTextID(string countryCode)
     {
-        var id = "country_name_" + countryCode;
+        string id = "country_name_" + countryCode;
         if (LocaProvider.HasLoca(id)) return id;
         return countryCode switch
         {
@@ -104,10 +104,13 @@ public static class WorldSelectLocaHelper
     /// <summary>Names the current world in the model. An unknown one stays unnamed, unless it is a developers' world.</summary>
     public static void SetCurrentWorldNameValues(GameModel model)
     {
-        var domain = model.Server.CurrentServerDomain;
+        string domain = model.Server.CurrentServerDomain;
         string code;
         if (model.Config is { } config && config.GameWorlds.TryGetValue(Config.GetServerID(domain), out var world))
-            (domain, code) = (config.GetWorldDomain(world), world.c);
+        {
+            domain = config.GetWorldDomain(world);
+            code = world.c;
+        }
         else if (domain.Contains("dev") || domain.Contains("test")) code = "dev";
         else return;
         model.Server.SetCurrentWorldNameValues(code, GetLocalizedWorldName(domain), GetShortWorldName(domain, out _),

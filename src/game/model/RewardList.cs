@@ -7,7 +7,7 @@ public static class RewardList
     public static void Read(IReadOnlyList<long> values, Dictionary<RewardType, long> rewards)
     {
         rewards.Clear();
-        for (var i = 1; i + 1 < values.Count; i += 2) Add(rewards, (RewardType)values[i], values[i + 1]);
+        for (int i = 1; i + 1 < values.Count; i += 2) Add(rewards, (RewardType)values[i], values[i + 1]);
     }
 
     /// <summary>Adds an amount; mixed fruits are that many of each kind.</summary>

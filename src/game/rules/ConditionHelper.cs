@@ -20,7 +20,7 @@ public static class ConditionHelper
         const int lastLevel = 10;
         bool Check() => !omitCheck && Restrictions.CheckDungeonLevel(Model, type, isShadow, reachedLevel);
         if (type == DungeonType.TrainingCamp) return new(Check, ConditionType.TrainingCampLevels, reachedLevel.ToDigits());
-        var number = type.ToLightShadowWorldOrderNumber().ToDigits();
+        string number = type.ToLightShadowWorldOrderNumber().ToDigits();
         return reachedLevel == lastLevel
             ? new(Check, isShadow ? ConditionType.CompleteShadowDungeon : ConditionType.CompleteDungeon, number)
             : new(Check, isShadow ? ConditionType.CompleteShadowDungeonsLevel : ConditionType.CompleteDungeonLevels, number, reachedLevel.ToDigits());
@@ -28,7 +28,7 @@ public static class ConditionHelper
 
     public static ConditionData GetDungeonIsDoneCondition(DungeonType dungeonType, bool isShadow)
     {
-        var number = dungeonType.GetOrderWithinWorld();
+        int number = dungeonType.GetOrderWithinWorld();
         return new(() => Restrictions.CheckIfDungeonIsDone(Model, dungeonType, isShadow), ConditionType.CompleteDungeon,
             number == -1 ? [] : [number.ToDigits()]);
     }

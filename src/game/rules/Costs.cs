@@ -14,7 +14,7 @@ public static class Costs
     /// <summary>One mushroom for each started ten minutes that are left.</summary>
     public static int SkipCost(long finishTime, double serverTime)
     {
-        var secondsLeft = finishTime - (long)serverTime;
+        long secondsLeft = finishTime - (long)serverTime;
         return secondsLeft < 1 ? 0 : (int)MathF.Ceiling(secondsLeft / SecondsPerMushroom);
     }
 

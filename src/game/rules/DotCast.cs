@@ -54,8 +54,9 @@ public static class DotCast
 
     static (int Boss, int MiniBoss) Masters(IADungeonType theme, int floor, int look)
     {
-        var row = (int)theme - 1;
-        var (boss, miniBoss) = (bosses[row][floor], miniBosses[row % miniBosses.Length][floor]);
+        int row = (int)theme - 1;
+        int boss = bosses[row][floor];
+        int miniBoss = miniBosses[row % miniBosses.Length][floor];
         return (theme, floor, look) is (IADungeonType.Birthday, Floors - 1, SecondLook) ? (miniBoss, boss) : (boss, miniBoss);
     }
 }

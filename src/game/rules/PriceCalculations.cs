@@ -17,9 +17,9 @@ public static class PriceCalculations
 
     static int[] BuildGoldCurve()
     {
-        var curve = new int[LastTableIndex + 1];
+        int[] curve = new int[LastTableIndex + 1];
         (curve[1], curve[2], curve[3]) = (25, 50, 75);
-        for (var n = 4; n < curve.Length; n++)
+        for (int n = 4; n < curve.Length; n++)
         {
             curve[n] = Math.Min(5 * ((curve[n - 1] + curve[n / 2] / 3 + curve[n / 3] / 4) / 5), MaxGoldCoins);
         }
@@ -31,13 +31,13 @@ public static class PriceCalculations
     {
         const int points = 5;
         const int endOfCurve = 799;
-        var sum = 0f;
-        for (var i = 0; i < points; i++)
+        float sum = 0f;
+        for (int i = 0; i < points; i++)
         {
-            var index = (int)MathF.Floor((timesBought + i) / (float)points + 1);
+            int index = (int)MathF.Floor((timesBought + i) / (float)points + 1);
             sum = index > endOfCurve ? 5_000_000_000 : sum + GoldCurve(index);
         }
-        var price = 5 * MathF.Floor(MathF.Floor(sum / points) / 5);
+        float price = 5 * MathF.Floor(MathF.Floor(sum / points) / 5);
         if (price > 9999) price = 100 * MathF.Floor(price / 100);
         return (int)MathF.Min(price, MaxGoldCoins);
     }
@@ -48,7 +48,7 @@ public static class PriceCalculations
         const int firstWithMushrooms = 26;
         const int firstExpensive = 51;
         if (mushroomMode) return level < firstWithMushrooms ? 0 : 5 * level - 125;
-        var gold = MathF.Max(100 * MathF.Floor(GoldCurve(2 * level) * 10f / 100), 100);
+        float gold = MathF.Max(100 * MathF.Floor(GoldCurve(2 * level) * 10f / 100), 100);
         return (long)(level < firstExpensive ? gold : gold * 30);
     }
 
@@ -63,7 +63,7 @@ public static class PriceCalculations
     /// <summary>Coins that come with the premium mount.</summary>
     public static int GetEnvironmentReward(int level)
     {
-        var value = MathF.Floor(GoldCurve(level) / 5f * 0.5f);
+        float value = MathF.Floor(GoldCurve(level) / 5f * 0.5f);
         if (value >= 10_000) value = MathF.Floor(value / 100) * 100;
         return Math.Min((int)value * 12, MaxGoldCoins);
     }
@@ -94,7 +94,7 @@ public static class PriceCalculations
     public static IReadOnlyList<int> GetUpgradedValues(Item item, int upgrades)
     {
         var work = new Workpiece(item);
-        for (var i = 0; i < upgrades; i++) work.Upgrade();
+        for (int i = 0; i < upgrades; i++) work.Upgrade();
         return work.Values;
     }
 
@@ -105,7 +105,7 @@ public static class PriceCalculations
     {
         if (!IsWorkable(item) || item.Type == ItemType.Shield) return default;
         var work = new Workpiece(item);
-        var arcaneRate = work.Quality switch { 1 => 25, 2 => 50, _ => 100 };
+        int arcaneRate = work.Quality switch { 1 => 25, 2 => 50, _ => 100 };
         return new((int)MathF.Floor(work.Level * 500f / 100), 10 * Math.Max((int)MathF.Floor((float)work.Level * arcaneRate / 100), 1));
     }
 
@@ -113,7 +113,7 @@ public static class PriceCalculations
     {
         if (!IsWorkable(item) || item.Type == ItemType.Shield) return default;
         var work = new Workpiece(item);
-        var arcaneRate = work.Quality switch { 1 => 1f, 2 => 5f, _ => 50f };
+        float arcaneRate = work.Quality switch { 1 => 1f, 2 => 5f, _ => 50f };
         return new(10 * Math.Max((int)MathF.Floor(work.Level * 25f / 100), 1), 5 * Math.Max((int)MathF.Floor(arcaneRate * work.Level / 100), 1));
     }
 
@@ -146,7 +146,7 @@ public static class PriceCalculations
     /// <summary>A number up to the greatest one, always the same for the same item, so that the yield shown is the server's.</summary>
     public static int GetBlacksmithRandom(Item item, int max)
     {
-        var mixed = unchecked(item.RawPicIndex * 83 + (int)item.Type * 37 + item.MinDamage * 1731 + item.MaxDamage * 162);
+        long mixed = unchecked(item.RawPicIndex * 83 + (int)item.Type * 37 + item.MinDamage * 1731 + item.MaxDamage * 162);
         return (int)(mixed % (max + 1));
     }
 
@@ -203,7 +203,7 @@ public static class PriceCalculations
         {
             get
             {
-                var step = 25 * Quality;
+                int step = 25 * Quality;
                 var (metalRate, arcaneRate) = UpgradeLevel switch
                 {
                     0 => (150, 0),
@@ -239,7 +239,7 @@ public static class PriceCalculations
         /// <summary>A rune in the third place stays as it is.</summary>
         void ChangeValues(Func<int, double> change)
         {
-            for (var i = 0; i < values.Length; i++)
+            for (int i = 0; i < values.Length; i++)
             {
                 if (i < 2 || !codes[i].IsRuneAttribute()) values[i] = (int)change(values[i]);
             }

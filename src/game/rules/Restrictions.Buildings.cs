@@ -55,7 +55,7 @@ public static partial class Restrictions
     {
         for (var building = BuildingType.Fortress; building <= BuildingType.Fortifications; building++)
         {
-            var isDone = building == BuildingType.GemMine ? HasFortressBuildingOnLevel(fortress, building, MaxFortressLevel) : IsMaxedOut(fortress, building);
+            bool isDone = building == BuildingType.GemMine ? HasFortressBuildingOnLevel(fortress, building, MaxFortressLevel) : IsMaxedOut(fortress, building);
             if (!isDone) return false;
         }
         return true;
@@ -96,7 +96,7 @@ public static partial class Restrictions
     {
         for (var building = UnderworldBuildingType.HeartOfDarkness; building <= UnderworldBuildingType.Keeper; building++)
         {
-            var isDone = building == UnderworldBuildingType.GoldPit ? underworld.GetBuildingLevel(building) >= MaxHeartLevel : IsMaxedOut(underworld, building);
+            bool isDone = building == UnderworldBuildingType.GoldPit ? underworld.GetBuildingLevel(building) >= MaxHeartLevel : IsMaxedOut(underworld, building);
             if (!isDone) return false;
         }
         return true;

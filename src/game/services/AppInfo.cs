@@ -28,7 +28,7 @@ public static class AppInfo
     static (string Date, int Count) ReadBuild()
     {
         using var file = typeof(AppInfo).Assembly.GetManifestResourceStream("build-info.txt");
-        var info = file == null ? [] : new StreamReader(file).ReadToEnd().Split(',', StringSplitOptions.TrimEntries);
-        return (info is [{ Length: > 0 } date, ..] ? date : "000000", info is [_, var count, ..] && int.TryParse(count, out var n) ? n : 0);
+        string[] info = file == null ? [] : new StreamReader(file).ReadToEnd().Split(',', StringSplitOptions.TrimEntries);
+        return (info is [{ Length: > 0 } date, ..] ? date : "000000", info is [_, var count, ..] && int.TryParse(count, out int n) ? n : 0);
     }
 }

@@ -9,14 +9,14 @@ public sealed class RequestConfigCommand(Action<WebAnswer> onRequestCompleted) :
 
     protected override void DoExecute()
     {
-        var address = GetAddress(Preferences.GetInt(Environment));
+        string address = GetAddress(Preferences.GetInt(Environment));
         Log.Info($"CONFIG: {address}");
         Web.Send(new WebRequest(address), onRequestCompleted);
     }
 
     public static string GetAddress(int environment)
     {
-        var path = environment switch
+        string path = environment switch
         {
             -1 => WebConstants.TestConfigPath,
             -2 => WebConstants.DevConfigPath,

@@ -78,7 +78,7 @@ public static class RewardedVideoManager
 
     public static void ShowVideo(PlacementType placement)
     {
-        if (!mapping.TryGetValue(placement, out var name))
+        if (!mapping.TryGetValue(placement, out string? name))
         {
             Log.Warning($"no placement for {placement}");
             return;

@@ -45,7 +45,9 @@ public static class SupportDeskManager
 
     public static void SetUserInfo(string characterName, long playerId, int worldId, string worldName, string supportToken)
     {
-        (UserName, WorldName, UserAuthToken) = (characterName, worldName, supportToken);
+        UserName = characterName;
+        WorldName = worldName;
+        UserAuthToken = supportToken;
         PlayerId = playerId.ToString(CultureInfo.InvariantCulture);
         WorldId = worldId.ToString(CultureInfo.InvariantCulture);
         UserId = $"{PlayerId}/{WorldId}";

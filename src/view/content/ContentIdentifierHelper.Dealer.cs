@@ -8,7 +8,7 @@ partial class ContentIdentifierHelper
     public static ContentIdentifier GetPaymentAssetsIdentifier(Type type, string? starterpackAssetBundleName)
     {
         bool isNamed = type == typeof(BlackmarketSprites) || type == typeof(SpriteArray)
-            || type == typeof(SpecialOfferSprites) && !string.IsNullOrEmpty(starterpackAssetBundleName);
+            || (type == typeof(SpecialOfferSprites) && !string.IsNullOrEmpty(starterpackAssetBundleName));
         string name = isNamed ? starterpackAssetBundleName ?? ""
             : type == typeof(BasicOfferSprites) ? "basicoffer"
             : type == typeof(SpecialOfferIcons) ? "specialoffericons"

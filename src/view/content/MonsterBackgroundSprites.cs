@@ -92,7 +92,7 @@ public static class MonsterBackgroundSprites
 
     public static void LoadDungeonBackground(Image image, int monsterID, DungeonType dungeonType, bool isShadowWorld)
     {
-        if (dungeonType is DungeonType.TrainingCamp or DungeonType.Sandstorm || dungeonType == DungeonType.Twister && isShadowWorld)
+        if (dungeonType is DungeonType.TrainingCamp or DungeonType.Sandstorm || (dungeonType == DungeonType.Twister && isShadowWorld))
             LoadGeneralMonsterBackground(image);
         else LoadOwnBackground(image, monsterID);
     }

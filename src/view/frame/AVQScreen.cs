@@ -87,7 +87,7 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
 
         void Release()
         {
-            while (held.TryDequeue(out var type)) postponed.RemovePostponedMessageType(type, handlePostponedMessages: true);
+            while (held.TryDequeue(out string? type)) postponed.RemovePostponedMessageType(type, handlePostponedMessages: true);
         }
     }
 
@@ -113,7 +113,7 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         var dialog = screenManager.CurrentDialog;
         bool dialogHasPlace = dialog is INavigationSectionHolder { NavigationSection: not NavigationSection.None } && dialog.Type != Type;
         if (!dialogHasPlace && panels.NavigationPanel is { } navigation) navigation.CurrentNavSection = NavigationSection;
-        if (!ScreenManager.IsPortrait || dialog != null && dialog.Type != Type || panels.FramePanel is not { } frame) return;
+        if (!ScreenManager.IsPortrait || (dialog != null && dialog.Type != Type) || panels.FramePanel is not { } frame) return;
         bool selecting = screenManager.CurrentScreenType == ScreenType.PlayerSelect || screenManager.CurrentDialogType == ScreenType.PlayerSelect;
         frame.NotAvailableTooltipEnabled = !selecting && GameModel.Server is { IsConnected: true, AllowsGameplay: false };
     }

@@ -17,7 +17,7 @@ public static class AppTitle
     {
         if (Time.Real - lastUpdate < UpdateRate || !LocaProvider.IsLocaAvailable) return;
         lastUpdate = Time.Real;
-        var title = SecondsLeft(GameModelManager.CurrentGameModel) switch
+        string title = SecondsLeft(GameModelManager.CurrentGameModel) switch
         {
             null => GameTitle,
             0 => $"{LocaProvider.Localize("ready")} - {GameTitle}",

@@ -151,15 +151,15 @@ public sealed class HUDPanel : APanel
 
     void SetCharacterTooltip(Player player)
     {
-        var name = RichText.Escape(player.Name).MakeWhite();
-        var guild = player.GuildName == "" ? "" : $" ({RichText.Escape(player.GuildName)})";
+        string name = RichText.Escape(player.Name).MakeWhite();
+        string guild = player.GuildName == "" ? "" : $" ({RichText.Escape(player.GuildName)})";
         CharacterInfoTooltip.GetText = () => name + guild + VQRichTextHelper.Break + LocaProvider.Localize("exp_bar_popup",
             player.XP.ToNumberString(), player.XPNext.ToNumberString(), CharacterLocaHelper.LocalizeClassName(player.Class));
     }
 
     void ShowSpecialBadge(PlayerSpecialFlags flags)
     {
-        var picture = flags.HasFlag(PlayerSpecialFlags.OfficalCreator) ? "icon/officialcontentcreator"
+        string picture = flags.HasFlag(PlayerSpecialFlags.OfficalCreator) ? "icon/officialcontentcreator"
             : flags.HasFlag(PlayerSpecialFlags.DiscordModerator) ? "icon/discordmoderator" : "";
         specialCharacterIcon.Picture = picture;
         specialCharacterIcon.Object.Active = picture != "";
@@ -172,7 +172,7 @@ public sealed class HUDPanel : APanel
         bool unsaved = model.IsUnsaved();
         bool safe = model.HasLocalCharacterSso() || server.EmailValid == EmailValidationState.Validated
             || server.SSOValidated is ValidationState.Validated or ValidationState.ConnectedNoMail;
-        if (unsaved || !safe && !server.VQAccountConnected)
+        if (unsaved || (!safe && !server.VQAccountConnected))
             Show("icon/redexclamationmark", unsaved ? "character_not_saved_yet" : "validation_resend_popup_title");
         else if (SsoManager.CurrentVQAccount.IsLoggedIn && server.VQAccountConnected) characterStatusButton.Object.Active = false;
         else Show("icon/vqaccountnotconnected", "vqa_connect_character_hint");

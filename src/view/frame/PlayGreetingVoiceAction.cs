@@ -42,14 +42,18 @@ public sealed class PlayGreetingVoiceAction : AUIAction
             : EveningVariants > 0 && Holds(Evening, hour) ? ("evening", EveningVariants)
             : NightVariants > 0 && Holds(Night, hour) ? ("night", NightVariants)
             : (GenericPrefix, GenericVariants);
-        if (prefix != GenericPrefix && GenericVariants > 0 && Rand.Shared.Range(0f, 1f) >= TimelyShare) (prefix, count) = (GenericPrefix, GenericVariants);
+        if (prefix != GenericPrefix && GenericVariants > 0 && Rand.Shared.Range(0f, 1f) >= TimelyShare)
+        {
+            prefix = GenericPrefix;
+            count = GenericVariants;
+        }
         Play(prefix, count);
     }
 
     void Play(string prefix, int count)
     {
         int index = Rand.Shared.Range(0, Math.Max(1, count));
-        var path = VoiceLines.NameOf(bundle, prefix, index);
+        string path = VoiceLines.NameOf(bundle, prefix, index);
         if (VoiceLines.WasLast(bundle, path, isGreeting: true))
             path = count < 2 && GenericVariants > 0
                 ? VoiceLines.NameOf(bundle, GenericPrefix, Rand.Shared.Range(0, GenericVariants))

@@ -24,7 +24,7 @@ public static class VoiceLines
         if (!SoundPlayer.CanPlayVoice(1)) return false;
         if (string.IsNullOrEmpty(id)) return true;
         int limit = AppParameters.HasParam("voicerate") ? AppParameters.GetInt("voicerate", 0) : MaxPlayRate;
-        if (lastPlayedTime.TryGetValue(id, out var last) && Time.Real - last < limit) return false;
+        if (lastPlayedTime.TryGetValue(id, out double last) && Time.Real - last < limit) return false;
         lastPlayedTime[id] = Time.Real;
         return true;
     }

@@ -6,7 +6,7 @@ sealed class AccountCheck : Command
 
     public override void Run(Call call)
     {
-        var name = call.Text(0);
+        string name = call.Text(0);
         if (name.Equals(Heirlooms.Name, StringComparison.OrdinalIgnoreCase)) Heirlooms.Place(call.Realm);
         Names.Check(call, name);
     }

@@ -10,7 +10,9 @@ sealed class AccountLogin : Command
 
     public override void Run(Call call)
     {
-        var (name, hash, count) = (call.Text(0), call.Text(1), call.Long(2));
+        string name = call.Text(0);
+        string hash = call.Text(1);
+        long count = call.Long(2);
         var hero = call.Realm.Find(call.World, name);
         call.Refuse(hero == null || !Proves(hero.Character, hash, count), WrongPassword);
         Enter(call, hero, device: call.Text(3));

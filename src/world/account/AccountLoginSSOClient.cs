@@ -7,7 +7,8 @@ sealed class AccountLoginSSOClient : Command
 
     public override void Run(Call call)
     {
-        var (ticket, id) = (call.Text(0), call.Int(1));
+        string ticket = call.Text(0);
+        int id = call.Int(1);
         var hero = call.Realm.OtherServices.TakeTicket(ticket);
         call.Refuse(hero == null || hero.World != call.World || hero.ID != id, "sessionid invalid");
         AccountLogin.Enter(call, hero, device: call.Text(2));

@@ -4,7 +4,8 @@ sealed class AccountMailChange() : ProvedCommand(nameAt: 2)
 {
     protected override void Run(Call call, Hero hero)
     {
-        var (former, mail) = (call.Text(0), call.Text(1));
+        string former = call.Text(0);
+        string mail = call.Text(1);
         // A mail that was never confirmed need not be named.
         call.Refuse(former != "" && !former.Equals(hero.Character.Mail, StringComparison.OrdinalIgnoreCase), "mail is wrong");
         call.Refuse(!SignIn.IsMail(mail), "valid email required");

@@ -4,7 +4,7 @@ sealed class AccountPasswordChange() : ProvedCommand(nameAt: 0)
 {
     protected override void Run(Call call, Hero hero)
     {
-        var newHash = call.Text(3);
+        string newHash = call.Text(3);
         call.Refuse(newHash == "");
         hero.Character.PasswordHash = newHash;
     }

@@ -7,10 +7,11 @@ sealed class AccountPasswordForget : Command
 
     public override void Run(Call call)
     {
-        var (name, mail) = (call.Text(0), call.Text(1));
+        string name = call.Text(0);
+        string mail = call.Text(1);
         var hero = call.Realm.Find(call.World, name);
         call.Refuse(hero == null || mail == "" || !AccountMails.IsSame(mail, hero.Character.Mail), "mail is wrong");
-        var password = PostOffice.InventPassword();
+        string password = PostOffice.InventPassword();
         call.Realm.Post.Send(ServiceLetterKind.CharacterPassword, mail, hero.Character.Name,
             () => hero.Character.PasswordHash = RequestHelper.HashPasswordSaltOnly(password), password);
     }

@@ -21,7 +21,10 @@ static class Birth
         var roster = realm.Roster(world);
         var hero = realm.Hero(world, roster.IDs[name.ToLowerInvariant()] = roster.NextID++);
         var character = hero.Character;
-        (character.Name, character.Gender, character.Race, character.Class) = (name, gender, race, ownClass);
+        character.Name = name;
+        character.Gender = gender;
+        character.Race = race;
+        character.Class = ownClass;
         character.Registered = realm.Now;
         character.Face = ReadFace(face);
         Array.Fill(character.Attribute, FirstAttribute);

@@ -19,7 +19,10 @@ sealed class Heirlooms
         if (heirlooms.ArePlaced) return;
         heirlooms.ArePlaced = true;
         if (Raise(realm, "w2", Name, Gender.Male, Race.Dwarf, Class.Warrior, level: 12) is { } elder)
-            (elder.PasswordHash, elder.Mail) = (RequestHelper.HashPasswordSaltOnly(Password), Mail);
+        {
+            elder.PasswordHash = RequestHelper.HashPasswordSaltOnly(Password);
+            elder.Mail = Mail;
+        }
         Raise(realm, "w3", "Aunt Brunhild", Gender.Female, Race.Human, Class.Mage, level: 8)?.Service = OtherServices.GameServices;
         Raise(realm, "w4", "Cousin Pip", Gender.Male, Race.Elf, Class.Scout, level: 5)?.Service = OtherServices.GameServices;
         realm.Ledger.Commit();

@@ -30,7 +30,7 @@ static class Names
     /// <summary>A name that no other number has.</summary>
     public static string Invent(Random random, int number)
     {
-        var name = Beginnings[number % Beginnings.Length] + Middles[number / Beginnings.Length % Middles.Length]
+        string name = Beginnings[number % Beginnings.Length] + Middles[number / Beginnings.Length % Middles.Length]
             + Endings[(number / (Beginnings.Length * Middles.Length) * 5 + number) % Endings.Length];
         return random.Next(5) == 0 ? name + random.Next(10, 100).ToString(CultureInfo.InvariantCulture) : name;
     }

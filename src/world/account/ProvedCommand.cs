@@ -7,7 +7,9 @@ abstract class ProvedCommand(int nameAt) : Command
 
     public sealed override void Run(Call call)
     {
-        var (name, hash, count) = (call.Text(nameAt), call.Text(nameAt + 1), call.Long(nameAt + 2));
+        string name = call.Text(nameAt);
+        string hash = call.Text(nameAt + 1);
+        long count = call.Long(nameAt + 2);
         var hero = call.Realm.Find(call.World, name);
         call.Refuse(hero == null || !AccountLogin.Proves(hero.Character, hash, count), AccountLogin.WrongPassword);
         Run(call, hero);

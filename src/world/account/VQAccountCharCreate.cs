@@ -6,8 +6,12 @@ sealed class VQAccountCharCreate : AccountCommand
 
     protected override void Run(Call call, Account account)
     {
-        var (name, gender, race, ownClass) = (call.Text(1), call.Enum<Gender>(2), call.Enum<Race>(3), call.Enum<Class>(4));
-        var (face, language) = (call.Text(5), call.Text(7));
+        string name = call.Text(1);
+        var gender = call.Enum<Gender>(2);
+        var race = call.Enum<Race>(3);
+        var ownClass = call.Enum<Class>(4);
+        string face = call.Text(5);
+        string language = call.Text(7);
         Add(call, account, Birth.Create(call, name, gender, race, ownClass, face, language));
     }
 }

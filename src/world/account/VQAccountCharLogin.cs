@@ -6,7 +6,7 @@ sealed class VQAccountCharLogin : AccountCommand
 
     protected override void Run(Call call, Account account)
     {
-        var characterID = call.Text(1);
+        string characterID = call.Text(1);
         var character = Find(account, characterID);
         call.Refuse(character.World != call.World, "server not available");
         AccountLogin.Enter(call, call.Realm.Hero(character.World, character.Hero), device: call.Text(2));

@@ -50,8 +50,13 @@ sealed class Achievements : Part, IGivesBonuses
     /// <summary>Nothing is granted before there is a library to see it in.</summary>
     public override void Review()
     {
-        var (now, today) = (Me.Realm.Now, Me.Realm.Today);
-        if (today != LastDay) (DaysRunning, LastDay) = (today == LastDay + 1 ? DaysRunning + 1 : 1, today);
+        long now = Me.Realm.Now;
+        long today = Me.Realm.Today;
+        if (today != LastDay)
+        {
+            DaysRunning = today == LastDay + 1 ? DaysRunning + 1 : 1;
+            LastDay = today;
+        }
         NakedSince = Me.Bags.Worn.Any(item => item != null) ? 0 : NakedSince == 0 ? now : NakedSince;
         if (!Me.Realm.GrantsAchievements || Me.Character.Level < Restrictions.ScrapBookLibraryUnlockLevel) return;
         long[] reached = [.. from type in All

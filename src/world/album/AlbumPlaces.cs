@@ -25,10 +25,10 @@ static class AlbumPlaces
     public static IReadOnlyList<int> Legendaries { get; } = [.. Enumerable.Range(0, LegendaryLength)];
 
     /// <summary>Null for a monster that the album does not collect.</summary>
-    public static int? OfMonster(int monster) => monsters.TryGetValue(monster, out var place) ? place : null;
+    public static int? OfMonster(int monster) => monsters.TryGetValue(monster, out int place) ? place : null;
 
     /// <summary>Null for what the collection does not hold, such as potions and legendary items.</summary>
-    public static int? OfItem(Item item) => items.TryGetValue(item.Identifier, out var place) ? place : null;
+    public static int? OfItem(Item item) => items.TryGetValue(item.Identifier, out int place) ? place : null;
 
     /// <summary>Null for any other item.</summary>
     public static int? OfLegendary(Item item) => item.IsLegendary

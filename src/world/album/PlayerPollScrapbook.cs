@@ -12,8 +12,8 @@ sealed class PlayerPollScrapbook : Command
     /// <summary>A bit for each place. The two books fill their bytes from opposite ends.</summary>
     static string Flags(IEnumerable<int> found, int places, bool isHighestFirst)
     {
-        var bytes = new byte[(places + 7) / 8];
-        foreach (var place in found) bytes[place / 8] |= (byte)(1 << (isHighestFirst ? 7 - place % 8 : place % 8));
+        byte[] bytes = new byte[(places + 7) / 8];
+        foreach (int place in found) bytes[place / 8] |= (byte)(1 << (isHighestFirst ? 7 - place % 8 : place % 8));
         return Wire.Raw(Convert.ToBase64String(bytes).Replace('+', '-').Replace('/', '_'));
     }
 }

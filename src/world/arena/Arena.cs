@@ -22,14 +22,14 @@ sealed class Arena : Part
     /// <summary>The honour that a fight brings, or costs. To beat the better is worth more, to lose to the lesser costs more.</summary>
     public static long Stake(long own, long other, bool won)
     {
-        var stake = Math.Clamp(UsualHonor + (won ? other - own : own - other) / HonorSteps, 1, MostHonor);
+        long stake = Math.Clamp(UsualHonor + (won ? other - own : own - other) / HonorSteps, 1, MostHonor);
         return won ? stake : -Math.Min(stake, own);
     }
 
     public void FindEnemies()
     {
-        var level = Me.Character.Level;
-        var headStart = Math.Max(0, Balance.SettledLevel - level) / LevelsToCatchUp;
+        int level = Me.Character.Level;
+        int headStart = Math.Max(0, Balance.SettledLevel - level) / LevelsToCatchUp;
         Enemies = Me.Realm.Population(Me.World).Near(level - headStart, Opponents, Me.Realm.Random);
         NewEnemiesAt = Me.Realm.Now + OfferLasts;
     }

@@ -15,8 +15,8 @@ sealed class ArenaAssault : Assault
         var population = me.Realm.Population(me.World);
         var stranger = population.Find(population.Near(me.Character.Level, 1, me.Realm.Random)[0])!;
         var duel = new Duel(stranger.Fighter, me.Fighter, me.Realm.Random);
-        var honor = Arena.Stake(me.Character.Honor, stranger.Honor, won: !duel.LeftWon);
-        var oldRank = population.RankOf(me.Character.Honor);
+        long honor = Arena.Stake(me.Character.Honor, stranger.Honor, won: !duel.LeftWon);
+        int oldRank = population.RankOf(me.Character.Honor);
         me.Character.Honor += honor;
         population.AddHonor(stranger, -honor);
         var spoils = new Spoils(Won: !duel.LeftWon) { Honor = honor, OldRank = oldRank, NewRank = population.RankOf(me.Character.Honor) };

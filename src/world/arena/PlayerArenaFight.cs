@@ -8,10 +8,13 @@ sealed class PlayerArenaFight : Command
 
     public override void Run(Call call)
     {
-        var (name, skip) = (call.Text(0), call.Enum<SkipFlag>(1));
-        var (me, arena) = (call.Me, call.Me.Arena);
+        string name = call.Text(0);
+        var skip = call.Enum<SkipFlag>(1);
+        var me = call.Me;
+        var arena = call.Me.Arena;
         var population = call.Realm.Population(call.World);
-        var (stranger, hero) = (population.Find(name), call.Realm.Find(call.World, name));
+        var stranger = population.Find(name);
+        var hero = call.Realm.Find(call.World, name);
         var enemy = stranger?.Fighter ?? hero?.Fighter;
         call.Refuse(enemy == null || enemy.ID == me.ID, "player not found");
         call.PayForWait(skip, arena.NextFight, film: PlacementType.SkipArena);
@@ -25,7 +28,7 @@ sealed class PlayerArenaFight : Command
         call.Give(spoils);
         if (stranger != null) population.AddHonor(stranger, -spoils.Honor);
         me.Report(new HeroFought(duel.LeftWon, enemy.Class, enemy.Level, stranger?.Worn ?? hero!.Bags.Worn));
-        var wasOffered = arena.Enemies.Contains((int)enemy.ID);
+        bool wasOffered = arena.Enemies.Contains((int)enemy.ID);
         if (duel.LeftWon && wasOffered) me.Report(TaskType.ArenaFightWin);
         me.Report(wasOffered ? TaskType.EarnHonorArena : TaskType.EarnHonorHallOfFame, spoils.Honor);
         me.Report(TaskType.EarnXPArenaFights, spoils.Experience);
@@ -37,7 +40,7 @@ sealed class PlayerArenaFight : Command
 
     static Spoils Prize(Hero me)
     {
-        var minutes = Worth * Balance.QuestLength(me.Character.Level) * (1 + me.Bags.Enchantment(EnchantmentType.TalismanMoreArenaLoot) / 100.0);
+        double minutes = Worth * Balance.QuestLength(me.Character.Level) * (1 + me.Bags.Enchantment(EnchantmentType.TalismanMoreArenaLoot) / 100.0);
         return new Spoils(Won: true)
         {
             Coins = me.CoinsFor(minutes) * me.Times(SpecialSubEvent.ArenaGold),

@@ -6,7 +6,7 @@ sealed class ItemChancePicture : Command
     public override void Run(Call call)
     {
         var slot = Slot.Own(call, 0);
-        var picture = call.Int(2, 1, short.MaxValue);
+        int picture = call.Int(2, 1, short.MaxValue);
         var item = Smith.Accept(call, slot);
         var changed = item.WithPicture(picture);
         call.Refuse(!IsSpecial(item) || changed.Class != item.Class || changed.Index == item.Index || !IsKnown(call.Me.Album, changed));

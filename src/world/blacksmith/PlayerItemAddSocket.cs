@@ -7,7 +7,7 @@ sealed class PlayerItemAddSocket : Command
 
     public override void Run(Call call)
     {
-        var forMushrooms = call.Flag(0);
+        bool forMushrooms = call.Flag(0);
         var slot = Slot.Own(call, 1);
         Slot? gemSlot = call.Count > GemParameter ? Slot.Own(call, GemParameter) : null;
         Smith.AddSocket(call, slot, forMushrooms);

@@ -51,7 +51,7 @@ sealed class Smith : Part
     public void Dismantle(Call call, Slot slot)
     {
         var item = AcceptTakenOff(call, slot);
-        var points = Blacksmith.DismantlePointsNeeded(item);
+        int points = Blacksmith.DismantlePointsNeeded(item);
         call.Refuse(points > PointsLeft, "no more dismantle today");
         Spent += points;
         var yield = PriceCalculations.GetBlacksmithDismantleReward(item, HasEvent);
@@ -71,7 +71,7 @@ sealed class Smith : Part
     {
         for (; item.UpgradeLevel > 0; item.UpgradeLevel--)
         {
-            for (var i = 0; i < item.AttributeValues.Length; i++)
+            for (int i = 0; i < item.AttributeValues.Length; i++)
                 if (!item.AttributeTypes[i].IsRuneAttribute()) item.AttributeValues[i] = (int)Math.Round(item.AttributeValues[i] / UpgradeFactor);
         }
     }

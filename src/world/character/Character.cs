@@ -69,11 +69,19 @@ sealed class Character : Part
 
     public void Start(ActionStatus action, int index, long duration)
     {
-        (Action, ActionIndex) = (action, index);
-        (ActionStart, ActionEnd) = (Me.Realm.Now, Me.Realm.Now + duration);
+        Action = action;
+        ActionIndex = index;
+        ActionStart = Me.Realm.Now;
+        ActionEnd = Me.Realm.Now + duration;
     }
 
-    public void Stop() => (Action, ActionIndex, ActionStart, ActionEnd) = (ActionStatus.None, 0, 0, 0);
+    public void Stop()
+    {
+        Action = ActionStatus.None;
+        ActionIndex = 0;
+        ActionStart = 0;
+        ActionEnd = 0;
+    }
 
     /// <summary>The same mount for longer, or another one from now on. The tavern's quests take its pace.</summary>
     public void Lease(int mount, long seconds)
@@ -105,7 +113,11 @@ sealed class Character : Part
     public override void Settle(long now)
     {
         Potions.RemoveAll(potion => potion.Until <= now);
-        if (MountUntil <= now) (Mount, MountUntil) = (0, 0);
+        if (MountUntil <= now)
+        {
+            Mount = 0;
+            MountUntil = 0;
+        }
     }
 
     public override void Write(playersaveDataType save)

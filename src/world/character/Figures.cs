@@ -17,11 +17,15 @@ sealed class Figures
     /// <param name="slots">What is worn, by slot.</param>
     public Figures(Class own, int level, long[] basis, Item?[] slots, IReadOnlyList<ActivePotion> potions, Bonuses bonuses, bool isCompanion = false)
     {
-        (this.own, this.level, this.slots, this.potions, this.bonuses) = (own, level, slots, potions, bonuses);
+        this.own = own;
+        this.level = level;
+        this.slots = slots;
+        this.potions = potions;
+        this.bonuses = bonuses;
         worn = [.. slots.OfType<Item>()];
         Basis = basis;
         Total = [.. basis.Select((points, index) => Raise(points, (AttributeType)index, isCompanion))];
-        var lifeRunes = CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus);
+        int lifeRunes = CalculatedStats.GetRuneBonus(worn, RuneAttributeType.AdventureHealthBonus);
         Life = Stats.HitPoints(level, own, Total[(int)AttributeType.Constitution], bonuses.Life, PotionPower(AttributeType.Life), lifeRunes, isCompanion);
     }
 
@@ -58,10 +62,13 @@ sealed class Figures
 
     public void Write(playersaveDataType save)
     {
-        (save.attribut, save.attributbonus) = (SentBasis, SentBonus);
-        (save.armor, save.life) = (Armor, Life);
+        save.attribut = SentBasis;
+        save.attributbonus = SentBonus;
+        save.armor = Armor;
+        save.life = Life;
         (save.damagemin, save.damagemax) = Damage;
-        (save.lifebonussingle, save.damagebonusgroup) = ((byte)bonuses.Life, (byte)bonuses.Damage);
+        save.lifebonussingle = (byte)bonuses.Life;
+        save.damagebonusgroup = (byte)bonuses.Damage;
 
         save.potiontyp = EachPotion(potion => potion.Kind);
         save.potiontime = EachPotion(potion => potion.Until);
@@ -76,9 +83,14 @@ sealed class Figures
         save.item_damagereductionice = Runes(RuneAttributeType.ResistanceIce);
         save.item_damagereductionlightning = Runes(RuneAttributeType.ResistanceThunder);
         save.item_damagereductionall = Runes(RuneAttributeType.ResistanceAll);
-        var (first, second) = (Elements.DamageOf(Weapon), Elements.DamageOf(Second));
-        (save.item_damagebonusfire, save.item_damagebonusice, save.item_damagebonuslightning) = (first.Fire, first.Ice, first.Lightning);
-        (save.item_damagebonusfire2, save.item_damagebonusice2, save.item_damagebonuslightning2) = (second.Fire, second.Ice, second.Lightning);
+        var first = Elements.DamageOf(Weapon);
+        var second = Elements.DamageOf(Second);
+        save.item_damagebonusfire = first.Fire;
+        save.item_damagebonusice = first.Ice;
+        save.item_damagebonuslightning = first.Lightning;
+        save.item_damagebonusfire2 = second.Fire;
+        save.item_damagebonusice2 = second.Ice;
+        save.item_damagebonuslightning2 = second.Lightning;
 
         int Runes(RuneAttributeType type) => CalculatedStats.GetRuneBonus(worn, type);
 
@@ -88,8 +100,11 @@ sealed class Figures
 
     public void Write(companionDataType companion)
     {
-        (companion.level, companion._class) = (level, (long)own.ForceRealClass());
-        (companion.attribut, companion.attributbonus, companion.armor) = (SentBasis, SentBonus, Armor);
+        companion.level = level;
+        companion._class = (long)own.ForceRealClass();
+        companion.attribut = SentBasis;
+        companion.attributbonus = SentBonus;
+        companion.armor = Armor;
         (companion.damagemin, companion.damagemax) = Damage;
     }
 
@@ -110,7 +125,7 @@ sealed class Figures
     (int Min, int Max) Range(Item? weapon, bool isSecond)
     {
         if (weapon is { MaxDamage: > 0 }) return (weapon.MinDamage, weapon.MaxDamage);
-        CalculatedStats.GetUnarmedDamage(own, isSecond, level, out var min, out var max);
+        CalculatedStats.GetUnarmedDamage(own, isSecond, level, out int min, out int max);
         return (min, max);
     }
 }

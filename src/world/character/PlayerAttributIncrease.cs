@@ -7,9 +7,10 @@ sealed class PlayerAttributIncrease : Command
 
     public override void Run(Call call)
     {
-        var attribute = call.Index(0, Character.Attributes);
-        var (me, character) = (call.Me, call.Me.Character);
-        var price = PriceCalculations.CalculateAttributeBoostPrice((int)character.Bought[attribute]);
+        int attribute = call.Index(0, Character.Attributes);
+        var me = call.Me;
+        var character = call.Me.Character;
+        int price = PriceCalculations.CalculateAttributeBoostPrice((int)character.Bought[attribute]);
         call.Pay(coins: price);
         character.Attribute[attribute]++;
         character.Bought[attribute]++;

@@ -5,7 +5,7 @@ sealed class PlayerLookAt : Command
 {
     public override void Run(Call call)
     {
-        var idOrName = call.Text(0);
+        string idOrName = call.Text(0);
         var found = LookUp.Find(call.Realm, call.World, idOrName, call.Me);
         call.Refuse(found == null, "player not found");
         call.Reply(found.Messages);

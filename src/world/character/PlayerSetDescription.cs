@@ -6,7 +6,7 @@ sealed class PlayerSetDescription : Command
 
     public override void Run(Call call)
     {
-        var text = call.Rest(0);
+        string text = call.Rest(0);
         call.Refuse(text.Length > Longest, "description too long");
         call.Me.Character.Description = text;
     }

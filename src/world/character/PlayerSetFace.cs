@@ -6,9 +6,13 @@ sealed class PlayerSetFace : Command
 
     public static void Change(Call call)
     {
-        var (race, gender, face) = (call.Enum<Race>(0), call.Enum<Gender>(1), Birth.ReadFace(call.Text(2)));
+        var race = call.Enum<Race>(0);
+        var gender = call.Enum<Gender>(1);
+        long[] face = Birth.ReadFace(call.Text(2));
         call.Refuse(race == Race.None || gender == Gender.None);
         call.Pay(mushrooms: 1);
-        (call.Me.Character.Race, call.Me.Character.Gender, call.Me.Character.Face) = (race, gender, face);
+        call.Me.Character.Race = race;
+        call.Me.Character.Gender = gender;
+        call.Me.Character.Face = face;
     }
 }

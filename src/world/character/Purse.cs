@@ -36,7 +36,7 @@ sealed class Purse : Part
 
     public override bool Receive(Reward reward)
     {
-        var amount = reward.Amount;
+        long amount = reward.Amount;
         switch (reward.Type)
         {
             case RewardType.Gold: Coins += amount; break;

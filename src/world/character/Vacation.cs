@@ -21,12 +21,13 @@ sealed class Vacation : Part
     {
         const int source = 4, hoursADay = 8;
         if (Until == 0) return [];
-        var days = (Math.Min(now, Until) - Began) / Balance.Day;
-        (Began, Until) = (0, 0);
+        long days = (Math.Min(now, Until) - Began) / Balance.Day;
+        Began = 0;
+        Until = 0;
         // The fee has paid for the first day; each further one that was begun is paid now.
         Mushrooms -= PricePerDay * Math.Min(days, Mushrooms / PricePerDay);
         if (days == 0) return [];
-        var coins = Me.CoinsFor(days * hoursADay * Balance.WorkHour);
+        long coins = Me.CoinsFor(days * hoursADay * Balance.WorkHour);
         Me.Give(new Reward(RewardType.Gold, coins), new Reward(RewardType.Hourglass, days));
         if (days >= DaysToInnerPeace) Me.Settings.GainFrame(FrameType.Zen);
         return [source, (long)RewardType.Gold, coins, (long)RewardType.Hourglass, days];

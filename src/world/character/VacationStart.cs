@@ -8,6 +8,7 @@ sealed class VacationStart : Command
         call.Refuse(!call.Me.Character.IsFree, "too busy for a holiday");
         call.Refuse(own.Mushrooms < Vacation.Price, "need more coins");
         own.Mushrooms -= Vacation.Price;
-        (own.Began, own.Until) = (call.Now, call.Now + (1 + own.Mushrooms / Vacation.PricePerDay) * Balance.Day);
+        own.Began = call.Now;
+        own.Until = call.Now + (1 + own.Mushrooms / Vacation.PricePerDay) * Balance.Day;
     }
 }

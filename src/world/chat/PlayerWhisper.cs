@@ -6,7 +6,9 @@ sealed class PlayerWhisper : Command
 
     public override void Run(Call call)
     {
-        var (me, name, text) = (call.Me, call.Text(0), call.Text(1));
+        var me = call.Me;
+        string name = call.Text(0);
+        string text = call.Text(1);
         call.Refuse(text.Trim() == "");
         call.Refuse(text.Length > Longest, "message too long");
         call.Refuse(name.Equals(me.Character.Name, StringComparison.OrdinalIgnoreCase), "talking to yourself");

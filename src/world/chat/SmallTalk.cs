@@ -52,7 +52,7 @@ static partial class SmallTalk
 
     public static string TopicOf(Hero me, string text)
     {
-        var words = WordsOf(text);
+        string[] words = WordsOf(text);
         return topics.FirstOrDefault(topic => Text(me, "chat_hears_" + topic).Split('|').Intersect(words).Any()) ?? (text.Contains('?') ? "question" : "talk");
     }
 

@@ -55,7 +55,7 @@ sealed class TalkSheets : Sheets
 
     static string? Write(Hero me, int id)
     {
-        var status = (int)me.Talk.StatusOf(id);
+        int status = (int)me.Talk.StatusOf(id);
         if (me.Realm.Population(me.World).Find(id) is { } stranger)
             return string.Create(CultureInfo.InvariantCulture,
                 $"{id},{stranger.Name},{stranger.GuildName},{stranger.Level},{status},{(int)stranger.Class}");

@@ -5,7 +5,9 @@ sealed class CircusSetMonsterMultiplierMode : Command
 {
     public override void Run(Call call)
     {
-        var (way, isDirector, tent) = (call.Int(0, -1, 1), call.Flag(1), call.Me.Tent);
+        int way = call.Int(0, -1, 1);
+        bool isDirector = call.Flag(1);
+        var tent = call.Me.Tent;
         var track = isDirector ? tent.Director : tent.Artists;
         call.Refuse(way == 0 || !tent.IsOpen || track.Rank != Track.Undecided);
 

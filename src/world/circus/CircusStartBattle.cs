@@ -5,7 +5,10 @@ sealed class CircusStartBattle : Command
 {
     public override void Run(Call call)
     {
-        var (offersMushroom, monster, isDirector, tent) = (call.Flag(0), call.Int(1), call.Flag(2), call.Me.Tent);
+        bool offersMushroom = call.Flag(0);
+        int monster = call.Int(1);
+        bool isDirector = call.Flag(2);
+        var tent = call.Me.Tent;
         var (track, enemy) = isDirector ? (tent.Director, call.Me.Troupe.Director) : (tent.Artists, call.Me.Troupe.Artist);
         call.Refuse(!tent.IsOpen || !tent.HasJoined || track.Rank == Track.Undecided || monster != enemy.Monster);
         if (isDirector) FightDirector(call, enemy);
@@ -15,7 +18,9 @@ sealed class CircusStartBattle : Command
     /// <summary>A ticket is taken even where a mushroom is offered: it may have come since the client last asked.</summary>
     static void FightArtist(Call call, Fighter artist, bool offersMushroom)
     {
-        var (me, tent, track) = (call.Me, call.Me.Tent, call.Me.Tent.Artists);
+        var me = call.Me;
+        var tent = call.Me.Tent;
+        var track = call.Me.Tent.Artists;
         call.Refuse(tent.Tickets == 0 && !offersMushroom);
         if (tent.Tickets > 0) tent.Tickets--;
         else call.Pay(mushrooms: 1);
@@ -34,7 +39,8 @@ sealed class CircusStartBattle : Command
 
     static void FightDirector(Call call, Fighter director)
     {
-        var (me, tent) = (call.Me, call.Me.Tent);
+        var me = call.Me;
+        var tent = call.Me.Tent;
         call.Refuse(tent.GoldenTickets == 0);
         tent.GoldenTickets--;
 

@@ -47,7 +47,8 @@ sealed class Tent : Part
 
     public void Join()
     {
-        (HasJoined, Tickets) = (true, Rules.MaxTicketAmount);
+        HasJoined = true;
+        Tickets = Rules.MaxTicketAmount;
         Shuffle();
     }
 
@@ -79,9 +80,18 @@ sealed class Tent : Part
 
     void Begin(TimedEvent run)
     {
-        (Run, Rivals, Day) = (run, Rivals.Near(Me, run, RivalCount, LeastSilver, MostSilver), Me.Realm.Today);
-        (HasJoined, IsPaidOut, Tickets, GoldenTickets, NextTicket, SilverCoins, GoldenCoins) = (false, false, 0, 0, 0, 0, 0);
-        (Artists, Director) = (new(), new());
+        Run = run;
+        Rivals = Rivals.Near(Me, run, RivalCount, LeastSilver, MostSilver);
+        Day = Me.Realm.Today;
+        HasJoined = false;
+        IsPaidOut = false;
+        Tickets = 0;
+        GoldenTickets = 0;
+        NextTicket = 0;
+        SilverCoins = 0;
+        GoldenCoins = 0;
+        Artists = new();
+        Director = new();
     }
 
     void PrintTickets(long now)
@@ -104,7 +114,8 @@ sealed class Tent : Part
             return;
         }
         Post(RewardMessageType.CircusDaily, prizes);
-        (Day, SilverCoins) = (Me.Realm.Today, 0);
+        Day = Me.Realm.Today;
+        SilverCoins = 0;
         Artists.CalmDown();
         Director.CalmDown();
 

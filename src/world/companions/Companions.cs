@@ -41,12 +41,13 @@ sealed class Companions : Part, IHoldsItems, IWritesTower
 
     public void Write(towersaveDataType tower)
     {
-        for (var index = 0; index < Worn.Length; index++) FiguresOf(index).Write(tower.companion![index]!);
+        for (int index = 0; index < Worn.Length; index++) FiguresOf(index).Write(tower.companion![index]!);
     }
 
     Figures FiguresOf(int index)
     {
-        var (own, level) = (PlayerHelper.GetCompanionClass(All[index]), Me.Character.Level);
+        var own = PlayerHelper.GetCompanionClass(All[index]);
+        int level = Me.Character.Level;
         return new Figures(own, level, Foes.TypicalAttributes(own, level, Strength), Worn[index], Me.Character.Potions, Me.Bonuses, isCompanion: true);
     }
 }

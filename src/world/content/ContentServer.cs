@@ -11,7 +11,7 @@ public static class ContentServer
 
     public static WebAnswer Handle(WebRequest request)
     {
-        var path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
+        string path = Uri.UnescapeDataString(new Uri(request.Address).AbsolutePath);
         if (path == "/config.json") return WebAnswer.Of(GameConfig.Text);
         if (path.HasSuffix(".png")) return Picture(path);
         if (path.HasSuffix(".html")) return WebPage.Write(Path.GetFileNameWithoutExtension(path)) is { } page ? WebAnswer.Of(page) : NotFound;
@@ -25,9 +25,9 @@ public static class ContentServer
     /// <summary>Pictures that belong to no bundle are painted by name: ".../special_nobg/special7.png" is "special/7".</summary>
     static WebAnswer Picture(string path)
     {
-        var name = Path.GetFileNameWithoutExtension(path);
-        var number = name.AsSpan().TrimStart("abcdefghijklmnopqrstuvwxyz_").ToString();
-        var word = name.Length > number.Length ? name[..^number.Length] : Path.GetFileName(Path.GetDirectoryName(path))!;
+        string name = Path.GetFileNameWithoutExtension(path);
+        string number = name.AsSpan().TrimStart("abcdefghijklmnopqrstuvwxyz_").ToString();
+        string word = name.Length > number.Length ? name[..^number.Length] : Path.GetFileName(Path.GetDirectoryName(path))!;
         using var picture = ContentSource.Current.Pictures($"{word}/{number}", 1);
         using var bytes = picture?.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100);
         return bytes == null ? NotFound : WebAnswer.Of(bytes.ToArray());
@@ -36,7 +36,8 @@ public static class ContentServer
     /// <summary>The platform's folder holds the manifest under its own name, and the bundles.</summary>
     static WebAnswer Bundle(string path)
     {
-        var (platform, name) = (path.Split('/')[0], path[(path.IndexOf('/') + 1)..]);
+        string platform = path.Split('/')[0];
+        string name = path[(path.IndexOf('/') + 1)..];
         if (name == platform) return WebAnswer.Of(Bundles.Manifest.Write());
         return Bundles.Read(name) is { } bundle ? WebAnswer.Of(bundle) : NotFound;
     }

@@ -13,7 +13,7 @@ public static class FilmServer
 
     public static WebAnswer Handle(WebRequest request)
     {
-        var path = new Uri(request.Address).AbsolutePath;
+        string path = new Uri(request.Address).AbsolutePath;
         return (Film.Named(Path.GetFileNameWithoutExtension(path)), Path.GetExtension(path)) switch
         {
             ({ } film, ".avi") => WebAnswer.Of(made.GetOrAdd(path, _ => film.Shoot())),

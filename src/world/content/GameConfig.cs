@@ -91,7 +91,8 @@ static class GameConfig
 
         public object Describe(int number)
         {
-            var (domain, start) = (Name + World.HostEnding, Midnight(Start));
+            string domain = Name + World.HostEnding;
+            var start = Midnight(Start);
             return MergedInto != "" ? new { i = number, d = domain, c = Region, t = 0, r = start, md = MergedInto + World.HostEnding, m = Midnight(merger) }
                 : Region == Config.WORLDS_MERGED ? new { i = number, d = domain, c = Region, t = 0, p = start, r = start }
                 : new { i = number, d = domain, c = Region, t = (int)Type, r = start };

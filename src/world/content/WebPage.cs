@@ -10,9 +10,9 @@ static class WebPage
     public static string? Write(string name)
     {
         var (subject, language) = name.LastIndexOf('_') is > 0 and var end ? (name[..end], name[(end + 1)..]) : (name, "en");
-        var id = "page_" + subject;
+        string id = "page_" + subject;
         if (TextFiles.Find(language, id) is not { } text) return null;
-        var parts = Array.ConvertAll(text.Split('|'), WebUtility.HtmlEncode);
+        string?[] parts = Array.ConvertAll(text.Split('|'), WebUtility.HtmlEncode);
         return $$"""
             <!DOCTYPE html>
             <html lang="{{WebUtility.HtmlEncode(language)}}"><head><meta charset="utf-8"><title>{{parts[0]}}</title>

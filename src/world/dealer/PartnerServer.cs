@@ -7,7 +7,7 @@ sealed class PartnerServer(Realm realm, Faults faults)
 {
     public WebAnswer Handle(WebRequest request)
     {
-        var path = new Uri(request.Address).AbsolutePath.Trim('/');
+        string path = new Uri(request.Address).AbsolutePath.Trim('/');
         if ((faults.Has(path) ? faults.Take(path) : null) is not { } fault) return Handle(path, request.Form ?? []);
         if (fault.Kind == FaultKind.Refused) return Refuse(fault.Text);
         return fault.Before(null, path) ?? fault.After(Handle(path, request.Form ?? []).Text, null, request)!;
@@ -19,7 +19,7 @@ sealed class PartnerServer(Realm realm, Faults faults)
         {
             var me = FindCustomer(form.GetValueOrDefault(Partners.Customer, "")) ?? throw new Refusal("unknown player");
             me.Settle();
-            var data = Run(path, me, form);
+            object? data = Run(path, me, form);
             me.Review();
             realm.Ledger.Commit();
             return WebAnswer.Of(JsonSerializer.Serialize(data ?? new { status = "ok", message = "" }));
@@ -37,7 +37,7 @@ sealed class PartnerServer(Realm realm, Faults faults)
     /// <returns>What the answer holds, if more than that all is well.</returns>
     static object? Run(string path, Hero me, Dictionary<string, string> form)
     {
-        var subject = form.GetValueOrDefault(Partners.Subject, "");
+        string subject = form.GetValueOrDefault(Partners.Subject, "");
         switch (path)
         {
             case Partners.Coupons:

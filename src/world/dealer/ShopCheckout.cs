@@ -9,7 +9,7 @@ sealed class ShopCheckout : Command
 
     public override void Run(Call call)
     {
-        var id = call.Text(1);
+        string id = call.Text(1);
         if (call.Text(FirstOfProof) == "") SellAtOnce(call, id);
         else Credit(call, id);
     }
@@ -30,7 +30,7 @@ sealed class ShopCheckout : Command
     {
         // The receipt may hold slashes of its own.
         var (me, tag) = (call.Me, call.Text(call.Count - 1));
-        var proof = string.Join('/', Enumerable.Range(FirstOfProof, call.Count - 1 - FirstOfProof).Select(call.Text));
+        string proof = string.Join('/', Enumerable.Range(FirstOfProof, call.Count - 1 - FirstOfProof).Select(call.Text));
         var ware = Wares.Paid.FirstOrDefault(ware => ware.ID == id) ?? throw Failure("unknown product");
         var order = Order.Of(me, tag);
         if (order.Buyer != me.Owner || !Till.Proves(proof, ware.Sku, tag, me.Custom.CustomerID)) throw Failure("invalid receipt");

@@ -5,7 +5,7 @@ sealed class ShopPreCheckout : Command
 {
     public override void Run(Call call)
     {
-        var tag = call.Text(3);
+        string tag = call.Text(3);
         call.Refuse(!Guid.TryParse(tag, out _));
         call.Realm.Ledger.File(tag, Order.Of(call.Me, tag));
         call.Document = ShopCheckout.Success;

@@ -34,7 +34,7 @@ public static class Till
     internal static bool Proves(string proof, string sku, string tag, string buyer)
     {
         var fields = System.Web.HttpUtility.ParseQueryString(proof);
-        var json = new byte[proof.Length];
+        byte[] json = new byte[proof.Length];
         if (fields["signature"] != Sign(sku, tag) || !Convert.TryFromBase64String(fields["baseJson"] ?? "", json, out int length)) return false;
         return ServerJson.Read<Receipt>(Encoding.UTF8.GetString(json, 0, length)) is { developerPayload: { } payload } receipt
             && (receipt.productId, receipt.tag) == (sku, tag) && payload.HasPrefix($"player={buyer}&");

@@ -14,7 +14,7 @@ static class Vouchers
 
     public static void Redeem(Hero me, string typed)
     {
-        var code = typed.Trim().ToUpperInvariant();
+        string code = typed.Trim().ToUpperInvariant();
         if (!gifts.TryGetValue(code, out var gift)) throw new Refusal("unknown code");
         if (gift.Length == 0) throw new Refusal("expired");
         if (!me.Custom.Vouchers.Add(code)) throw new Refusal("already used");

@@ -79,7 +79,7 @@ sealed record Dungeon(DungeonType Type, bool IsShadow = false)
     public bool HasEpic(int floor) => this != Portal && floor % FloorsPerAct == FloorsPerAct - 1;
 
     /// <summary>Only where the client's picture of the next key is the right one.</summary>
-    public bool HasKey(int floor) => floor == Floors - 1 && (Type.WasExtendedDungeon() || !IsShadow && Type <= DungeonType.Hell);
+    public bool HasKey(int floor) => floor == Floors - 1 && (Type.WasExtendedDungeon() || (!IsShadow && Type <= DungeonType.Hell));
 
     /// <summary>The album lists each dungeon's monsters from the first floor to the last.</summary>
     static Dictionary<DungeonType, int[]> ReadAlbum() => ScrapbookHelper.CollectionEncyclopedia.ChapterRanges

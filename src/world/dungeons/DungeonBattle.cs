@@ -35,7 +35,8 @@ abstract class DungeonBattle : Command
     /// <returns>The last duel.</returns>
     protected static Duel Fight(Call call, Dungeon dungeon, double share = 1)
     {
-        var (me, floor) = (call.Me, call.Me.Dungeons.FloorsWon(dungeon));
+        var me = call.Me;
+        int floor = call.Me.Dungeons.FloorsWon(dungeon);
         call.Refuse(!me.Dungeons.HasEnemy(dungeon));
         call.Refuse((dungeon.HasItem(floor) || dungeon.HasEpic(floor)) && me.Bags.IsFull, Bags.NoRoom);
 
@@ -50,7 +51,9 @@ abstract class DungeonBattle : Command
 
     static Fighter EnemyOf(Hero me, Dungeon dungeon, int floor)
     {
-        var (monster, level, strength) = (dungeon.MonsterOn(floor), dungeon.LevelOn(floor), Dungeon.StrengthOn(floor));
+        int monster = dungeon.MonsterOn(floor);
+        int level = dungeon.LevelOn(floor);
+        double strength = Dungeon.StrengthOn(floor);
         var enemy = monster == Dungeon.Mirror ? MirrorOf(me.Fighter, level, strength)
             : dungeon == Dungeon.Camp ? SparringPartner(me.Fighter, monster, level, strength)
             : Foes.Monster(monster, level, strength).OfElement(dungeon.ElementOn(floor));

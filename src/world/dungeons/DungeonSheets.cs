@@ -45,7 +45,8 @@ sealed class DungeonSheets : Sheets
     /// <summary>The client knows the last fight by its day of the year, which must not close the portal again a year later.</summary>
     static string? Portal(Hero me)
     {
-        var (dungeons, floors) = (me.Dungeons, me.Dungeons.FloorsWon(Dungeon.Portal));
+        var dungeons = me.Dungeons;
+        int floors = me.Dungeons.FloorsWon(Dungeon.Portal);
         if (floors == Dungeons.Closed) return null;
         int day = dungeons.PortalDay == me.Realm.Today ? DateTime.UnixEpoch.AddDays(dungeons.PortalDay).DayOfYear : 0;
         return Wire.Numbers(floors, (long)Math.Ceiling(100 * (1 - dungeons.DemonWounds)), day);

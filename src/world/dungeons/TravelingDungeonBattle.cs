@@ -8,7 +8,9 @@ sealed class TravelingDungeonBattle : Command
 
     public override void Run(Call call)
     {
-        var (me, wagon, enemy) = (call.Me, call.Me.Wagon, call.Me.Wagon.Enemy);
+        var me = call.Me;
+        var wagon = call.Me.Wagon;
+        var enemy = call.Me.Wagon.Enemy;
         int floor = wagon.FloorsWon;
         call.Refuse(!wagon.IsOpen || enemy == null);
         call.Refuse(Wagon.HasEpic(floor) && me.Bags.IsFull, Bags.NoRoom);

@@ -26,7 +26,12 @@ sealed class Wagon : Part
 
     public override void Review()
     {
-        if (Me.EventOf(CurrentEventType.TravelingDungeon) is { } run && run.ID != RunID) (RunID, FloorsWon, NextFight) = (run.ID, 0, 0);
+        if (Me.EventOf(CurrentEventType.TravelingDungeon) is { } run && run.ID != RunID)
+        {
+            RunID = run.ID;
+            FloorsWon = 0;
+            NextFight = 0;
+        }
     }
 }
 

@@ -28,7 +28,8 @@ partial class Blessings
     /// <summary>A run that is on goes forward with what was won in it; going back begins a new one.</summary>
     void Stage(Hero me, CurrentEventType kind, long number)
     {
-        var (phase, now) = ((EventPhase)Math.Clamp(number, 0, (long)EventPhase.Claim), realm.Now);
+        var phase = (EventPhase)Math.Clamp(number, 0, (long)EventPhase.Claim);
+        long now = realm.Now;
         var run = Calendar.EventFrom(realm.Today, kind, phase) with { ID = Math.Max(now, me.Festival.Forced?.ID + 1 ?? 0) };
         if (me.EventOf(kind) is { } present && present.PhaseAt(now) <= phase)
         {
@@ -43,7 +44,8 @@ partial class Blessings
     void Replace(Hero me, TimedEvent? run)
     {
         var former = me.Event;
-        (me.Festival.Forced, me.Festival.CancelledID) = (run, Calendar.EventOn(realm.Today).ID);
+        me.Festival.Forced = run;
+        me.Festival.CancelledID = Calendar.EventOn(realm.Today).ID;
         if (former != null && former.Kind != me.Event?.Kind) EventSheets.Withdraw(me, former);
     }
 }

@@ -67,7 +67,7 @@ static class Calendar
     /// <summary>The event whose turn it is: announced, open or to be claimed.</summary>
     public static TimedEvent EventOn(long day)
     {
-        var dayOfRound = DayOfRound(day);
+        long dayOfRound = DayOfRound(day);
         return Run(turns.First(turn => dayOfRound < turn.Over), day - dayOfRound);
     }
 
@@ -92,7 +92,8 @@ static class Calendar
         if (SeasonOn(day) is ({ Tasks: not DailyTaskTierType.None } season, var first))
             return new(season.Tasks, Midnight(first), Midnight(first + season.Length));
         if (DayOfWeek(day) < Saturday) return null;
-        var (weekend, monday) = (weekends[DayOfRound(day) / Week], day - DayOfWeek(day));
+        var weekend = weekends[DayOfRound(day) / Week];
+        long monday = day - DayOfWeek(day);
         var standIn = standIns[DayOfRound(day) / Week % standIns.Length];
         return new(RoundOf(day) % 2 == 0 ? weekend.EvenTasks : weekend.OddTasks, Midnight(monday + Saturday), Midnight(monday + Week), standIn);
     }
@@ -103,7 +104,7 @@ static class Calendar
     static Holiday WeekendOn(long day)
     {
         if (DayOfWeek(day) < Saturday) return default;
-        var hasSale = (day - DaysAhead + DaysSinceMonday) / Week % WeeksBetweenSales == 0;
+        bool hasSale = (day - DaysAhead + DaysSinceMonday) / Week % WeeksBetweenSales == 0;
         var days = weekends[DayOfRound(day) / Week].Days | (hasSale ? MushroomSale : None);
         return new(SpecialEvent.Generic, days, Midnight(day - DayOfWeek(day) + Week));
     }
@@ -120,7 +121,7 @@ static class Calendar
 
     static (Season Season, long First)? SeasonOn(long day)
     {
-        for (var first = day; first > day - Week; first--)
+        for (long first = day; first > day - Week; first--)
         {
             var date = DateOf(first);
             var season = Array.Find(seasons, season => season.Month == date.Month && season.Day == date.Day);
@@ -131,8 +132,10 @@ static class Calendar
 
     static TimedEvent Run(Turn turn, long firstDay)
     {
-        var theme = turn.Kind == CurrentEventType.LegendaryDungeon ? 1 + (int)(RoundOf(firstDay) % Themes) : 1;
-        var (start, end, claimEnd) = (Midnight(firstDay + turn.Open), Midnight(firstDay + turn.Closed), Midnight(firstDay + turn.Over));
+        int theme = turn.Kind == CurrentEventType.LegendaryDungeon ? 1 + (int)(RoundOf(firstDay) % Themes) : 1;
+        long start = Midnight(firstDay + turn.Open);
+        long end = Midnight(firstDay + turn.Closed);
+        long claimEnd = Midnight(firstDay + turn.Over);
         return new(turn.Kind, ID: Midnight(firstDay + turn.Announced - DaysAhead), theme, start, end, claimEnd);
     }
 

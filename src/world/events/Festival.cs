@@ -21,8 +21,14 @@ sealed class Festival
     /// <summary>Until tomorrow night. What is null stays as it was forced before.</summary>
     public void Force(SpecialEvent? special, SpecialSubEvent? days, long now)
     {
-        if (Until <= now) (Event, Days) = (SpecialEvent.None, SpecialSubEvent.None);
-        (Event, Days, Until) = (special ?? Event, days ?? Days, (now / Balance.Day + 2) * Balance.Day);
+        if (Until <= now)
+        {
+            Event = SpecialEvent.None;
+            Days = SpecialSubEvent.None;
+        }
+        Event = special ?? Event;
+        Days = days ?? Days;
+        Until = (now / Balance.Day + 2) * Balance.Day;
     }
 }
 

@@ -10,7 +10,8 @@ readonly record struct Refill(int Most, int Interval)
         if (count < Most && next != 0 && next <= now)
         {
             long due = 1 + (now - next) / Interval;
-            (count, next) = ((int)Math.Min(Most, count + due), next + due * Interval);
+            count = (int)Math.Min(Most, count + due);
+            next += due * Interval;
         }
         return (count, count >= Most ? 0 : next == 0 ? now + Interval : next);
     }

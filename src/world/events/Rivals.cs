@@ -26,11 +26,11 @@ sealed record Rivals(int[] IDs, long Seed, double Least, double Most)
     public long Points(int id, long from, long to)
     {
         // Few are zealous.
-        var usual = Least + (Most - Least) * Math.Pow(Chance(id, period: 0, topic: 0), 2);
-        var points = 0L;
-        for (var day = from / Balance.Day; day <= to / Balance.Day; day++)
+        double usual = Least + (Most - Least) * Math.Pow(Chance(id, period: 0, topic: 0), 2);
+        long points = 0L;
+        for (long day = from / Balance.Day; day <= to / Balance.Day; day++)
         {
-            var worth = usual * (1 - Mood + 2 * Mood * Chance(id, day, topic: 1));
+            double worth = usual * (1 - Mood + 2 * Mood * Chance(id, day, topic: 1));
             points += (long)(worth * Done(id, day, to)) - (long)(worth * Done(id, day, from));
         }
         return Math.Max(0, points);
@@ -39,8 +39,8 @@ sealed record Rivals(int[] IDs, long Seed, double Least, double Most)
     /// <summary>How much of a day's play lies before a moment, from 0 to 1. Everybody has his own hours.</summary>
     double Done(int id, long day, long moment)
     {
-        var length = ShortestPlay + (Balance.Day - ShortestPlay) * Chance(id, day, topic: 2);
-        var begin = day * Balance.Day + (Balance.Day - length) * Chance(id, day, topic: 3);
+        double length = ShortestPlay + (Balance.Day - ShortestPlay) * Chance(id, day, topic: 2);
+        double begin = day * Balance.Day + (Balance.Day - length) * Chance(id, day, topic: 3);
         return Math.Clamp((moment - begin) / length, 0, 1);
     }
 
@@ -48,8 +48,8 @@ sealed record Rivals(int[] IDs, long Seed, double Least, double Most)
     public double Chance(int id, long period, int topic)
     {
         const ulong golden = 0x9E3779B97F4A7C15;
-        var bits = (ulong)Seed;
-        foreach (var part in (ReadOnlySpan<long>)[id, period, topic])
+        ulong bits = (ulong)Seed;
+        foreach (long part in (ReadOnlySpan<long>)[id, period, topic])
         {
             bits = (bits + (ulong)part + 1) * golden;
             bits = (bits ^ bits >> 32) * golden;

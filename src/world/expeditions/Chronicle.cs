@@ -30,7 +30,8 @@ sealed class Chronicle
 
     public void Meet(int encounter, bool isLast)
     {
-        var (story, before) = (Story.Of(encounter), Collected);
+        var story = Story.Of(encounter);
+        int before = Collected;
         bool hasBounty = encounter == story.End && story.Bounty is { } notice && Log.Contains(notice);
         Met.Insert(0, encounter);
         Score += Story.PointsOf(encounter) + (hasBounty ? Rules.BountyBonus : 0) + MissionResult(before, isLast);

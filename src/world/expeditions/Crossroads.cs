@@ -17,7 +17,8 @@ static class Crossroads
     /// <summary>Of each story only its next encounter. What pays off later does not come at the last crossroad.</summary>
     static IEnumerable<(int Encounter, int Weight)> Candidates(Expedition expedition, Random random)
     {
-        var (offer, chronicle) = (expedition.Offer, expedition.Chronicle);
+        var offer = expedition.Offer;
+        var chronicle = expedition.Chronicle;
         Story[] told = [offer.Mission, .. offer.Companions];
         foreach (var story in told.Concat(Story.Cakes).Distinct())
         {

@@ -40,7 +40,8 @@ sealed class Expedition
 
     public void ReachCrossroad(Hero me, int number)
     {
-        (State, Crossroad) = (ExpeditionState.Crossroad, number);
+        State = ExpeditionState.Crossroad;
+        Crossroad = number;
         Ways = Crossroads.Draw(this, me.Realm.Random);
         me.Character.Start(ActionStatus.Expeditions, index: 0, duration: 0);
     }

@@ -28,7 +28,8 @@ sealed record ExpeditionOffer(Story Mission, Story[] Companions, int[] Places, i
     public int Thirst(Hero me)
     {
         double minutes = Math.Round(QuestLengths * Balance.QuestLength(me.Character.Level));
-        var (full, left) = ((int)Math.Round(minutes * Balance.Minute * me.Character.TravelShare), me.Tavern.Thirst);
+        int full = (int)Math.Round(minutes * Balance.Minute * me.Character.TravelShare);
+        int left = me.Tavern.Thirst;
         return left - full >= LeastThirst || left == 0 ? full : Math.Max(left, Math.Min(full, LeastThirst));
     }
 }

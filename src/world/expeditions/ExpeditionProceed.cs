@@ -7,7 +7,8 @@ sealed class ExpeditionProceed : Command
 {
     public override void Run(Call call)
     {
-        var (me, expedition) = (call.Me, call.Me.Expeditions.Current);
+        var me = call.Me;
+        var expedition = call.Me.Expeditions.Current;
         call.Refuse(expedition == null);
         switch (expedition.State)
         {
@@ -72,7 +73,8 @@ sealed class ExpeditionProceed : Command
     /// <summary>Each fight pays half of the expedition. A lost one forfeits half of that, and the item.</summary>
     static Spoils SpoilsOf(Hero me, Expedition expedition, bool isWon)
     {
-        var (prizes, minutes) = (new Prizes(me), expedition.Minutes / (isWon ? 2 : 4));
+        var prizes = new Prizes(me);
+        double minutes = expedition.Minutes / (isWon ? 2 : 4);
         long leastExperience = expedition is { IsGuided: true, IsAtLastCrossroad: true } ? FirstExpedition.LeastExperience(me) : 0;
         return new(isWon)
         {

@@ -6,7 +6,9 @@ sealed class ExpeditionTimeSkip : Command
 {
     public override void Run(Call call)
     {
-        var (me, skip, expedition) = (call.Me, call.Enum<SkipFlag>(0), call.Me.Expeditions.Current);
+        var me = call.Me;
+        var skip = call.Enum<SkipFlag>(0);
+        var expedition = call.Me.Expeditions.Current;
         call.Refuse(expedition is not { State: ExpeditionState.Waiting });
         long left = me.Character.ActionEnd - call.Now;
         if (left > 0)
@@ -19,5 +21,5 @@ sealed class ExpeditionTimeSkip : Command
     }
 
     static bool IsFree(Hero me) => me.Celebrates(SpecialSubEvent.SkipAdventure)
-        || me.Character.Level < Rules.FreeSkipLevel && me.Character.ActionEnd - me.Character.ActionStart <= Rules.FreeSkipSeconds;
+        || (me.Character.Level < Rules.FreeSkipLevel && me.Character.ActionEnd - me.Character.ActionStart <= Rules.FreeSkipSeconds);
 }

@@ -26,7 +26,12 @@ sealed class Expeditions : Part
     }
 
     /// <summary>A new hero begins with the comics and a guided expedition.</summary>
-    public void Welcome() => (Me.Settings.SeesComics, Me.Settings.PrefersExpeditions, TutorialProgress) = (true, true, (int)TutorialStep.TutorialStarted);
+    public void Welcome()
+    {
+        Me.Settings.SeesComics = true;
+        Me.Settings.PrefersExpeditions = true;
+        TutorialProgress = (int)TutorialStep.TutorialStarted;
+    }
 
     public void SetOut(ExpeditionOffer offer, int thirst)
     {
@@ -51,7 +56,8 @@ sealed class Expeditions : Part
             return;
         }
         if (expedition.IsGuided) TutorialProgress = (int)TutorialStep.ExpeditionsEndScore + 1;
-        (Current, Offers) = (null, []);
+        Current = null;
+        Offers = [];
         Me.Character.Stop();
     }
 }

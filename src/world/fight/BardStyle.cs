@@ -16,9 +16,9 @@ sealed class BardStyle : Style
 
     void Sing()
     {
-        var roll = Duel.Roll(100);
+        int roll = Duel.Roll(100);
         tier = roll < BardHelper.QualityLevelChances[0] ? 1 : roll < BardHelper.QualityLevelChances[0] + BardHelper.QualityLevelChances[1] ? 2 : 3;
-        var share = 100 * Me.Fighter.Attribute[(int)AttributeType.Constitution] / Math.Max(1, Me.Fighter.Main);
+        long share = 100 * Me.Fighter.Attribute[(int)AttributeType.Constitution] / Math.Max(1, Me.Fighter.Main);
         left = BardHelper.BaseDurations[tier - 1]
             + (share >= BardHelper.DurationBonus2Percent ? BardHelper.DurationBonus2
                 : share >= BardHelper.DurationBonus1Percent ? BardHelper.DurationBonus1

@@ -30,10 +30,10 @@ sealed record Battle(FightType Type, IReadOnlyList<Duel> Duels, Spoils Spoils)
         get
         {
             yield return ("fightversion", Wire.Number(RoundVersion));
-            for (var number = 1; number <= Duels.Count; number++)
+            for (int number = 1; number <= Duels.Count; number++)
             {
                 var duel = Duels[number - 1];
-                var ending = Duels.Count == 1 ? "" : Digits(number);
+                string ending = Duels.Count == 1 ? "" : Digits(number);
                 yield return ("fightheader" + ending, Wire.Record(Header(duel, number)));
                 yield return ("fight" + ending, Wire.Raw(string.Join('/', duel.Rounds.Select(Digits))));
                 yield return ("winnerid" + Digits(number), Wire.Raw(Digits(duel.Winner.ID)));

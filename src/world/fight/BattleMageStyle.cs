@@ -11,7 +11,7 @@ sealed class BattleMageStyle : Style
             Duel.Record(Me, AttackerActionType.Fireball, DefenderActionType.BlockedMagic);
             return;
         }
-        var expected = BattlemageHelper.FireBallExpectedDamage(Me.Fighter.Life, BattlemageHelper.CalculateFireballLifePercentage(other.Values.LifeMultiplier));
+        long expected = BattlemageHelper.FireBallExpectedDamage(Me.Fighter.Life, BattlemageHelper.CalculateFireballLifePercentage(other.Values.LifeMultiplier));
         Me.Foe.Life -= Math.Min(expected, other.Life * BattlemageHelper.MaxEnemyDamagePercentage / 100);
         Duel.Record(Me, AttackerActionType.Fireball);
         if (Me.Foe.Life <= 0) Me.Foe.Style.Fall();

@@ -5,9 +5,9 @@ sealed class BerserkerStyle : Style
 {
     public override void Turn()
     {
-        for (var rage = 0; Me.Foe.Life > 0; rage++)
+        for (int rage = 0; Me.Foe.Life > 0; rage++)
         {
-            var goesOn = rage < BerserkerHelper.MaxRageAmount && Duel.Chance(BerserkerHelper.RageChance);
+            bool goesOn = rage < BerserkerHelper.MaxRageAmount && Duel.Chance(BerserkerHelper.RageChance);
             Me.Mode = goesOn ? FightMode.BerserkerRage : FightMode.None;
             Duel.Strike(Me, new Blow());
             if (!goesOn) return;

@@ -10,7 +10,8 @@ sealed class Chain
     public Chain(IReadOnlyList<Fighter> left, IReadOnlyList<Fighter> right, Random random, int catapultLoads = 0)
     {
         LoadsLeft = catapultLoads;
-        var (ours, theirs) = (left[0], right[0]);
+        var ours = left[0];
+        var theirs = right[0];
         while (true)
         {
             bool fires = Math.Min(left.Count - LeftLosses, right.Count - RightLosses) <= LoadsLeft;

@@ -21,7 +21,7 @@ sealed class DruidStyle : Style
     {
         hasEvaded = false;
         Me.Mode = FightMode.DruidRage;
-        var chance = Me.Fighter.CriticalChance + DruidHelper.BearCriticalHitChanceBonus;
+        float chance = Me.Fighter.CriticalChance + DruidHelper.BearCriticalHitChanceBonus;
         Duel.Strike(Me, new Blow
         {
             CriticalChance = Math.Min(chance, DruidHelper.BearMaxCriticalHitChanceRage), CriticalFactor = 1 + DruidHelper.BearCriticalHitDamageRage / 100f,

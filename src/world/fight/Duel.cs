@@ -17,7 +17,8 @@ sealed class Duel
         this.random = random;
         this.left = new Side(left);
         this.right = new Side(right);
-        (this.left.Foe, this.right.Foe) = (this.right, this.left);
+        this.left.Foe = this.right;
+        this.right.Foe = this.left;
         foreach (var side in new[] { this.left, this.right }) side.Style = Style.For(this, side);
         if (opensWithCatapult) FireCatapult();
         Run();
@@ -46,7 +47,7 @@ sealed class Duel
 
     void Run()
     {
-        var lead = Left.Initiative - Right.Initiative;
+        int lead = Left.Initiative - Right.Initiative;
         var attacker = (lead == 0 ? Chance(50) : lead > 0) ? left : right;
         attacker.Style.Begin();
         if (attacker.Foe.Life > 0) attacker.Foe.Style.Begin();
@@ -61,9 +62,9 @@ sealed class Duel
     public void Strike(Side attacker, Blow blow)
     {
         var own = attacker.Fighter;
-        var isMagic = own.Class == Class.Mage;
-        var isCritical = Chance(blow.CriticalChance ?? own.CriticalChance);
-        var damage = Damage(attacker, blow, isMagic) * (isCritical ? blow.CriticalFactor + own.CriticalBonus / 100f : 1);
+        bool isMagic = own.Class == Class.Mage;
+        bool isCritical = Chance(blow.CriticalChance ?? own.CriticalChance);
+        float damage = Damage(attacker, blow, isMagic) * (isCritical ? blow.CriticalFactor + own.CriticalBonus / 100f : 1);
         var reaction = isMagic ? DefenderActionType.None : attacker.Foe.Style.Defend(ref damage);
         attacker.Foe.Life -= (long)damage;
         Record(attacker, isCritical ? blow.CriticalAction : blow.Action, reaction);
@@ -84,14 +85,15 @@ sealed class Duel
 
     float Damage(Side attacker, Blow blow, bool isMagic)
     {
-        var (own, other) = (attacker.Fighter, attacker.Foe.Fighter);
+        var own = attacker.Fighter;
+        var other = attacker.Foe.Fighter;
         var (weapon, elements) = blow.IsSecondWeapon ? (own.SecondDamage, own.SecondElementalDamage) : (own.Damage, own.ElementalDamage);
-        var main = (int)own.Values.MainAttribute;
-        var attribute = Math.Max(own.Attribute[main] - other.Attribute[main] / 2f, own.Attribute[main] / 2f);
-        var armour = Math.Min(CalculatedStats.GetDamageReduction(other.Armor, other.Level, other.Class), attacker.Foe.Style.ReductionLimit);
-        var reduction = isMagic ? 0 : Math.Min(armour + other.ReductionBonus, MostReduction);
+        int main = (int)own.Values.MainAttribute;
+        float attribute = Math.Max(own.Attribute[main] - other.Attribute[main] / 2f, own.Attribute[main] / 2f);
+        int armour = Math.Min(CalculatedStats.GetDamageReduction(other.Armor, other.Level, other.Class), attacker.Foe.Style.ReductionLimit);
+        int reduction = isMagic ? 0 : Math.Min(armour + other.ReductionBonus, MostReduction);
         // Where neither ever hits, the fight still ends.
-        var growth = 1 + Escalation * blows++ * (blows > LongestFight ? blows : 1);
+        float growth = 1 + Escalation * blows++ * (blows > LongestFight ? blows : 1);
         return random.Next(weapon.Min, weapon.Max + 1) * (1 + attribute / 10) * (blow.WeaponFactor ?? own.Values.WeaponDamageFactor) * blow.Factor
             * Style.Against(own, other) * (1 - reduction / 100f) * (1 + own.DamageBonus / 100f) * elements.FactorAgainst(other.Resistance) * growth;
     }

@@ -10,7 +10,8 @@ static class Foes
     /// <summary>Those of somebody who keeps up with his level, times a factor.</summary>
     public static long[] TypicalAttributes(Class own, int level, double strength = 1)
     {
-        var (main, highest) = (ClassValues.Get(own)!.MainAttribute, level * (5 + level / 20.0) + 10);
+        var main = ClassValues.Get(own)!.MainAttribute;
+        double highest = level * (5 + level / 20.0) + 10;
         return [.. Enumerable.Range(0, Character.Attributes).Select(index => (long)(highest * strength * Share((AttributeType)index)))];
 
         double Share(AttributeType type) => type == main || type == AttributeType.Constitution ? 1 : type == AttributeType.Luck ? 0.6 : 0.4;
@@ -19,8 +20,8 @@ static class Foes
     public static Fighter Typical(Class own, int level, double strength = 1)
     {
         var values = ClassValues.Get(own)!;
-        own.TryGetWeaponPowerFactor(out var power);
-        var attribute = TypicalAttributes(own, level, strength);
+        own.TryGetWeaponPowerFactor(out float power);
+        long[] attribute = TypicalAttributes(own, level, strength);
         var damage = WeaponDamage(level * power);
         return new Fighter
         {
@@ -50,7 +51,7 @@ static class Foes
         double share = Math.Min(1, Math.Min((double)hero.Main / typical.Main, (double)hero.Life / typical.Life));
         double arms = Math.Min(1, (double)(hero.Damage.Min + hero.Damage.Max) / (typical.Damage.Min + typical.Damage.Max));
         double armor = Math.Min(1, (double)hero.Armor / typical.Armor);
-        for (var i = 0; i < foe.Attribute.Length; i++) foe.Attribute[i] = Math.Max(1, (long)(foe.Attribute[i] * share * strength));
+        for (int i = 0; i < foe.Attribute.Length; i++) foe.Attribute[i] = Math.Max(1, (long)(foe.Attribute[i] * share * strength));
         return foe with
         {
             Life = Stats.HitPoints(foe.Level, foe.Class, foe.Attribute[(int)AttributeType.Constitution], 0, 0, 0, isCompanion: false),

@@ -22,7 +22,8 @@ sealed class NecromancerStyle : Style
 
     void Summon(int kind)
     {
-        (minion, resurrections) = (kind, 0);
+        minion = kind;
+        resurrections = 0;
         left = NecromancerHelper.MinionRounds[minion - 1];
         Me.Effect = (StatusEffectType.NecromancerMinion, minion, left);
         Duel.Record(Me, AttackerActionType.MinionSummon);
@@ -32,9 +33,13 @@ sealed class NecromancerStyle : Style
     {
         left--;
         if (left == 0 && minion == Skeleton && resurrections < NecromancerHelper.Minion1ResurrectionLimit
-            && Duel.Chance(NecromancerHelper.Minion1ResurrectionChance)) (left, resurrections) = (1, resurrections + 1);
+            && Duel.Chance(NecromancerHelper.Minion1ResurrectionChance))
+        {
+            left = 1;
+            resurrections++;
+        }
 
-        var usual = Me.Fighter.CriticalChance;
+        float usual = Me.Fighter.CriticalChance;
         Me.Effect = Me.Effect with { Duration = left };
         Duel.Strike(Me, new Blow
         {

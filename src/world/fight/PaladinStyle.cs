@@ -29,7 +29,7 @@ sealed class PaladinStyle : Style
 
     public override DefenderActionType Defend(ref float damage)
     {
-        var chance = Me.Mode switch
+        float chance = Me.Mode switch
         {
             FightMode.PaladinStance2 => PaladinHelper.Stance2BlockChance,
             FightMode.PaladinStance3 => PaladinHelper.Stance3BlockChance,

@@ -12,8 +12,8 @@ class Style
     public static Style For(Duel duel, Side side)
     {
         // A mage breaks every other spell and trick.
-        var isBroken = side.Foe.Fighter.Class == Class.Mage;
-        Style style = side.Fighter.Class switch
+        bool isBroken = side.Foe.Fighter.Class == Class.Mage;
+        var style = side.Fighter.Class switch
         {
             Class.Assassin => new AssassinStyle(),
             Class.Warlock => new BattleMageStyle(),
@@ -28,7 +28,8 @@ class Style
             Class.Paladin => new PaladinStyle(),
             _ => new Style(),
         };
-        (style.Duel, style.Me) = (duel, side);
+        style.Duel = duel;
+        style.Me = side;
         return style;
     }
 

@@ -28,7 +28,7 @@ sealed record Army(int Wall, Troop Soldiers, Troop Mages, Troop Archers)
 
     Fighter[] Defenders()
     {
-        var level = FortressBalance.WallLevel(Wall);
+        int level = FortressBalance.WallLevel(Wall);
         var wall = Foes.AsMonster(Foes.Typical(Class.Warrior, level), FirstWall + Math.Max(0, Wall - 1));
         var damage = Foes.WeaponDamage(WallDamage * (wall.Damage.Min + wall.Damage.Max) / 2);
         return
@@ -41,7 +41,7 @@ sealed record Army(int Wall, Troop Soldiers, Troop Mages, Troop Archers)
 
     static IEnumerable<Fighter> Units(int firstLook, Class own, int level, int count)
     {
-        var look = firstLook + (int)Math.Round((level - 1.0) / LevelsALook);
+        int look = firstLook + (int)Math.Round((level - 1.0) / LevelsALook);
         var weapon = new Item(ItemType.Weapon, new ItemIdentifier(ItemType.Weapon, 1, 0, own).RawPicIndex, 0, 0, new int[3], new int[3]);
         var unit = Foes.AsMonster(Foes.Typical(own, level), look) with { Weapon = weapon };
         return Enumerable.Range(1, count).Select(number => unit with { Troop = (number, count) });

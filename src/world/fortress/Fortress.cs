@@ -103,46 +103,68 @@ sealed class Fortress : Part
     public override void Review()
     {
         var purse = Me.Purse;
-        var wood = Math.Max(0, Math.Min(purse.Wood - WoodRoom, DepotRoom(WoodRoom) - purse.SecretWood));
-        var stone = Math.Max(0, Math.Min(purse.Stone - StoneRoom, DepotRoom(StoneRoom) - purse.SecretStone));
-        (purse.Wood, purse.SecretWood) = (purse.Wood - wood, purse.SecretWood + wood);
-        (purse.Stone, purse.SecretStone) = (purse.Stone - stone, purse.SecretStone + stone);
+        long wood = Math.Max(0, Math.Min(purse.Wood - WoodRoom, DepotRoom(WoodRoom) - purse.SecretWood));
+        long stone = Math.Max(0, Math.Min(purse.Stone - StoneRoom, DepotRoom(StoneRoom) - purse.SecretStone));
+        purse.Wood -= wood;
+        purse.SecretWood += wood;
+        purse.Stone -= stone;
+        purse.SecretStone += stone;
     }
 
     public override void Write(playersaveDataType save)
     {
         save.fortressbuildinglevel = [.. Levels.Select(level => (long?)level)];
-        (save.fortresslevel, save.fortresshonor, save.fortressgroupbonus) = (Level, Honor, Knights);
+        save.fortresslevel = Level;
+        save.fortresshonor = Honor;
+        save.fortressgroupbonus = Knights;
         save.fortressrank = Level == 0 ? 0 : FortressRanks.Of(Me.Realm, Me.World, Honor);
         save.fortressbuildindex = Construction?.Building ?? 0;
-        (save.fortressbuildstarttime, save.fortressbuildfinishtime) = (Construction?.Job.Start ?? 0, Construction?.Job.Finish ?? 0);
+        save.fortressbuildstarttime = Construction?.Job.Start ?? 0;
+        save.fortressbuildfinishtime = Construction?.Job.Finish ?? 0;
         save.fortressgemstoneindex = GemSearch == null ? 0 : 1;
-        (save.fortressgemstonestarttime, save.fortressgemstonefinishtime) = (GemSearch?.Start ?? 0, GemSearch?.Finish ?? 0);
-        (save.fortressnextenemyid, save.fortressnextfreeenemydate) = (Opponent?.ID ?? 0, NextFreeOpponent);
-        (save.fortressprotectiontimerfull, save.fortressprotectiontimerhalf) = (FullShield, HalfShield);
+        save.fortressgemstonestarttime = GemSearch?.Start ?? 0;
+        save.fortressgemstonefinishtime = GemSearch?.Finish ?? 0;
+        save.fortressnextenemyid = Opponent?.ID ?? 0;
+        save.fortressnextfreeenemydate = NextFreeOpponent;
+        save.fortressprotectiontimerfull = FullShield;
+        save.fortressprotectiontimerhalf = HalfShield;
         WriteStores(save);
         WriteTroops(save);
     }
 
     void WriteStores(playersaveDataType save)
     {
-        var (perHour, stored) = (PerHour, Stockpile.Amounts);
-        var nextRoom = FortressBalance.WoodRoom(LevelOf(BuildingType.Fortress) + 1);
-        (save.fortresswood, save.fortressstone) = (Me.Purse.Wood, Me.Purse.Stone);
-        (save.fortresswoodmax, save.fortressstonemax) = (WoodRoom, StoneRoom);
-        (save.fortresswoodmaxnext, save.fortressstonemaxnext) = (nextRoom, nextRoom / FortressBalance.WoodPerStone);
-        (save.fortresssafewoodlimit, save.fortresssafestonelimit) = (DepotRoom(WoodRoom), DepotRoom(StoneRoom));
-        (save.fortresswoodperhour, save.fortresswoodinstore, save.fortresswoodinstoremax) = (perHour[0], stored[0], Stockpile.Room(perHour[0]));
-        (save.fortressstoneperhour, save.fortressstoneinstore, save.fortressstoneinstoremax) = (perHour[1], stored[1], Stockpile.Room(perHour[1]));
-        (save.fortressexpperhour, save.fortressexpinstore, save.fortressexpinstoremax) = (perHour[2], stored[2], Stockpile.Room(perHour[2]));
+        long[] perHour = PerHour;
+        long[] stored = Stockpile.Amounts;
+        long nextRoom = FortressBalance.WoodRoom(LevelOf(BuildingType.Fortress) + 1);
+        save.fortresswood = Me.Purse.Wood;
+        save.fortressstone = Me.Purse.Stone;
+        save.fortresswoodmax = WoodRoom;
+        save.fortressstonemax = StoneRoom;
+        save.fortresswoodmaxnext = nextRoom;
+        save.fortressstonemaxnext = nextRoom / FortressBalance.WoodPerStone;
+        save.fortresssafewoodlimit = DepotRoom(WoodRoom);
+        save.fortresssafestonelimit = DepotRoom(StoneRoom);
+        save.fortresswoodperhour = perHour[0];
+        save.fortresswoodinstore = stored[0];
+        save.fortresswoodinstoremax = Stockpile.Room(perHour[0]);
+        save.fortressstoneperhour = perHour[1];
+        save.fortressstoneinstore = stored[1];
+        save.fortressstoneinstoremax = Stockpile.Room(perHour[1]);
+        save.fortressexpperhour = perHour[2];
+        save.fortressexpinstore = stored[2];
+        save.fortressexpinstoremax = Stockpile.Room(perHour[2]);
         save.fortressresourcetimestamp = Stockpile.CountedAt;
     }
 
     void WriteTroops(playersaveDataType save)
     {
-        (save.fortressunits1, save.fortressunitsinqueue1) = ((short)Troops[0].Count, (short)Troops[0].Queue);
-        (save.fortressunits2, save.fortressunitsinqueue2) = ((short)Troops[1].Count, (short)Troops[1].Queue);
-        (save.fortressunits3, save.fortressunitsinqueue3) = ((short)Troops[2].Count, (short)Troops[2].Queue);
+        save.fortressunits1 = (short)Troops[0].Count;
+        save.fortressunitsinqueue1 = (short)Troops[0].Queue;
+        save.fortressunits2 = (short)Troops[1].Count;
+        save.fortressunitsinqueue2 = (short)Troops[1].Queue;
+        save.fortressunits3 = (short)Troops[2].Count;
+        save.fortressunitsinqueue3 = (short)Troops[2].Queue;
         save.fortressunitsbuildstarttime = [.. Troops.Select(troop => (long?)(troop.Training?.Start ?? 0))];
         save.fortressunitsbuildfinishtime = [.. Troops.Select(troop => (long?)(troop.Training?.Finish ?? 0))];
         save.fortressunitupgrade = [.. Troops.Select(troop => (long?)troop.Upgrades)];

@@ -13,7 +13,8 @@ sealed class FortressAssault : Assault
 
     public override void Strike(Hero me, long time)
     {
-        var (own, purse) = (me.Fortress, me.Purse);
+        var own = me.Fortress;
+        var purse = me.Purse;
         if (time < own.FullShield) return;
         var raider = Opponent.Neighbour(me);
         var chain = raider.Fortress.Army.Attack(Math.Max(LeastSoldiers, raider.Fortress.Army.Soldiers.Count), own.Army, me.Realm.Random);
@@ -22,10 +23,13 @@ sealed class FortressAssault : Assault
         own.Army.Mages.Count -= pillage.Fallen.Mages;
         if (chain.LeftWon)
         {
-            var divisor = time < own.HalfShield ? 2 * Pillage.LootDivisor : Pillage.LootDivisor;
-            (pillage.Wood, pillage.Stone) = (-purse.Wood / divisor, -purse.Stone / divisor);
-            (purse.Wood, purse.Stone) = (purse.Wood + pillage.Wood, purse.Stone + pillage.Stone);
-            (own.FullShield, own.HalfShield) = (time + FullShield, time + FullShield + HalfShield);
+            int divisor = time < own.HalfShield ? 2 * Pillage.LootDivisor : Pillage.LootDivisor;
+            pillage.Wood = -purse.Wood / divisor;
+            pillage.Stone = -purse.Stone / divisor;
+            purse.Wood += pillage.Wood;
+            purse.Stone += pillage.Stone;
+            own.FullShield = time + FullShield;
+            own.HalfShield = time + FullShield + HalfShield;
         }
         me.Mail.Log(pillage.Conclude(), time);
     }

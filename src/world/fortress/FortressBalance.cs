@@ -42,9 +42,9 @@ static class FortressBalance
     public static FortressPrice BuildPrice(Hero me, BuildingType building, int level, int labourers)
     {
         if (level >= TopLevelOf(building)) return default;
-        var step = Math.Min(level, TopLevel);
-        var comesBeforeWood = level == 0 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut or BuildingType.Quarry;
-        var wood = comesBeforeWood ? 0 : Raised(building == BuildingType.Fortress ? 120 : 60, step);
+        int step = Math.Min(level, TopLevel);
+        bool comesBeforeWood = level == 0 && building is BuildingType.Fortress or BuildingType.WoodCuttersHut or BuildingType.Quarry;
+        long wood = comesBeforeWood ? 0 : Raised(building == BuildingType.Fortress ? 120 : 60, step);
         return Materials(wood) with { Time = BuildTime(step) * 100 / (100 + PercentALabourer * labourers), Gold = BuildCoins(me) };
     }
 

@@ -9,7 +9,8 @@ sealed class FortressBuildStart : Command
 
     public override void Run(Call call)
     {
-        var (building, own) = ((BuildingType)call.Int(0, 1, FortressBalance.Buildings), call.Me.Fortress);
+        var building = (BuildingType)call.Int(0, 1, FortressBalance.Buildings);
+        var own = call.Me.Fortress;
         if (own.Construction?.Job.Finish <= call.Now) own.FinishConstruction();
         call.Refuse(own.Construction != null, "no free workers");
         call.Refuse(call.Me.Character.Level < Restrictions.FortressUnlockLevel || !Allows(own, building));
@@ -20,7 +21,7 @@ sealed class FortressBuildStart : Command
 
     public static bool Allows(Fortress own, BuildingType building)
     {
-        var level = own.LevelOf(building);
+        int level = own.LevelOf(building);
         if (level >= FortressBalance.TopLevelOf(building)) return false;
         if (building == BuildingType.Fortress) return true;
         return own.LevelOf(BuildingType.Fortress) >= Restrictions.NeededFortressLevel(building, level) && building switch

@@ -5,11 +5,14 @@ sealed class FortressEnemy : Command
 {
     public override void Run(Call call)
     {
-        var (pays, raid, me, own) = (call.Flag(0), call.Long(1), call.Me, call.Me.Fortress);
+        bool pays = call.Flag(0);
+        long raid = call.Long(1);
+        var me = call.Me;
+        var own = call.Me.Fortress;
         call.Refuse(own.Level == 0);
         if (raid > 0)
         {
-            var name = me.Mail.Fights.Find(fight => fight.ID == raid && fight.Type == FightType.FortDefend)?.Enemy;
+            string? name = me.Mail.Fights.Find(fight => fight.ID == raid && fight.Type == FightType.FortDefend)?.Enemy;
             var raider = call.Realm.Population(call.World).Find(name ?? "");
             call.Refuse(raider == null, "player not found");
             own.Opponent = Opponent.Of(me, raider, raid);

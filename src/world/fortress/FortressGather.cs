@@ -5,7 +5,9 @@ sealed class FortressGather : Command
 {
     public override void Run(Call call)
     {
-        var (index, me, own) = (call.Index(0, 3), call.Me, call.Me.Fortress);
+        int index = call.Index(0, 3);
+        var me = call.Me;
+        var own = call.Me.Fortress;
         call.Refuse(own.Level == 0);
         own.CountStock();
         switch ((ResourceType)index + 1)
@@ -13,7 +15,7 @@ sealed class FortressGather : Command
             case ResourceType.Wood: me.Give(new Reward(RewardType.Wood, own.Stockpile.Take(index, own.WoodRoom - me.Purse.Wood))); break;
             case ResourceType.Stone: me.Give(new Reward(RewardType.Stone, own.Stockpile.Take(index, own.StoneRoom - me.Purse.Stone))); break;
             default:
-                var experience = own.Stockpile.Take(index) * me.Times(SpecialSubEvent.XP);
+                long experience = own.Stockpile.Take(index) * me.Times(SpecialSubEvent.XP);
                 me.Give(new Reward(RewardType.XP, experience));
                 me.Report(TaskType.EarnXPAcademy, experience);
                 break;

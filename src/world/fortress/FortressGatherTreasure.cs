@@ -5,12 +5,17 @@ sealed class FortressGatherTreasure : Command
 {
     public override void Run(Call call)
     {
-        var (wood, stone, purse, own) = (call.Long(0), call.Long(1), call.Me.Purse, call.Me.Fortress);
+        long wood = call.Long(0);
+        long stone = call.Long(1);
+        var purse = call.Me.Purse;
+        var own = call.Me.Fortress;
         call.Refuse(wood < 0 || wood > purse.SecretWood, "need more wood");
         call.Refuse(stone < 0 || stone > purse.SecretStone, "need more stone");
         call.Refuse(wood > Math.Max(0, own.WoodRoom - purse.Wood) || stone > Math.Max(0, own.StoneRoom - purse.Stone), "fortress cannot exceed store limit");
 
-        (purse.SecretWood, purse.Wood) = (purse.SecretWood - wood, purse.Wood + wood);
-        (purse.SecretStone, purse.Stone) = (purse.SecretStone - stone, purse.Stone + stone);
+        purse.SecretWood -= wood;
+        purse.Wood += wood;
+        purse.SecretStone -= stone;
+        purse.Stone += stone;
     }
 }

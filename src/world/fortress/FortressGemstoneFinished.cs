@@ -13,7 +13,8 @@ sealed class FortressGemstoneFinished : Command
 
     public override void Run(Call call)
     {
-        var (me, own) = (call.Me, call.Me.Fortress);
+        var me = call.Me;
+        var own = call.Me.Fortress;
         call.Refuse(own.GemSearch == null);
         own.GemSearch.PayForRest(call, offered: call.Int(0));
 
@@ -24,20 +25,21 @@ sealed class FortressGemstoneFinished : Command
 
     static bool FindUnlock(Hero me)
     {
-        var isDeepEnough = me.Fortress.LevelOf(BuildingType.GemMine) >= Restrictions.GemMineLevelForUnderworld;
-        var deservesGrail = me.Character.Level >= Restrictions.HolyGrailMinLevel && me.Album.Found.Count >= Restrictions.HolyGrailCollectionAmount;
-        return isDeepEnough && me.Companions.HaveJoined && me.Unlocks.AddFirst(UnlockType.Underworld)
-            || deservesGrail && me.Unlocks.AddFirst(UnlockType.HolyGrail)
+        bool isDeepEnough = me.Fortress.LevelOf(BuildingType.GemMine) >= Restrictions.GemMineLevelForUnderworld;
+        bool deservesGrail = me.Character.Level >= Restrictions.HolyGrailMinLevel && me.Album.Found.Count >= Restrictions.HolyGrailCollectionAmount;
+        return (isDeepEnough && me.Companions.HaveJoined && me.Unlocks.AddFirst(UnlockType.Underworld))
+            || (deservesGrail && me.Unlocks.AddFirst(UnlockType.HolyGrail))
             || me.Dungeons.FindKeyInMine();
     }
 
     public static Item Dig(Hero me)
     {
-        var knights = me.Membership.Guild?.Knights ?? me.Fortress.Knights;
-        var percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * knights;
-        var (random, level) = (me.Realm.Random, (int)(me.Loot.Level * percent / 100));
-        var legendaryChance = Math.Min(BestLegendaryChance, LegendaryChanceAnItem * me.Album.Legendaries.Count);
-        var isLegendary = legendaryChance > 0 && random.NextDouble() < legendaryChance;
+        int knights = me.Membership.Guild?.Knights ?? me.Fortress.Knights;
+        double percent = 100 + MineBonus * me.Fortress.LevelOf(BuildingType.GemMine) + KnightBonus * knights;
+        var random = me.Realm.Random;
+        int level = (int)(me.Loot.Level * percent / 100);
+        double legendaryChance = Math.Min(BestLegendaryChance, LegendaryChanceAnItem * me.Album.Legendaries.Count);
+        bool isLegendary = legendaryChance > 0 && random.NextDouble() < legendaryChance;
         return isLegendary ? Gems.Make(Gems.Legendary, level) : Gems.Any(random, me.Character.Class, level);
     }
 
@@ -45,7 +47,7 @@ sealed class FortressGemstoneFinished : Command
     static int StoreGem(Hero me)
     {
         var gem = Gems.Appraised(Dig(me), me);
-        var slot = Array.IndexOf(me.Bags.Backpack, null);
+        int slot = Array.IndexOf(me.Bags.Backpack, null);
         me.Bags.Store(gem);
         me.Report(new ItemGained(gem));
         if (gem.Index >= FirstLargeGem) me.Achievements.Count(AchievementType.FortressJeweler);

@@ -11,14 +11,20 @@ sealed class FortressLookUp : LookUpShare
 
     public override void Write(LookUp look, Stranger stranger)
     {
-        var (fortress, army, record) = (stranger.Fortress, stranger.Fortress.Army, look.Record);
+        var fortress = stranger.Fortress;
+        var army = stranger.Fortress.Army;
+        var record = look.Record;
         record.fortressbuildinglevel = [.. fortress.Levels.Select(level => (long?)level)];
-        (record.fortresslevel, record.fortresshonor, record.fortressgroupbonus) = (fortress.Level, fortress.Honor, fortress.Knights);
-        (record.fortressunits1, record.fortressunits2, record.fortressunits3) =
-            ((short)army.Soldiers.Count, (short)army.Mages.Count, (short)army.Archers.Count);
+        record.fortresslevel = fortress.Level;
+        record.fortresshonor = fortress.Honor;
+        record.fortressgroupbonus = fortress.Knights;
+        record.fortressunits1 = (short)army.Soldiers.Count;
+        record.fortressunits2 = (short)army.Mages.Count;
+        record.fortressunits3 = (short)army.Archers.Count;
         look.Set("otherplayerunitlevel", Wire.Numbers(army.Levels));
         if (look.Viewer is not { } me || fortress.Keep == 0) return;
-        (record.fortresswood, record.fortressstone) = (fortress.Wood(me.Realm.Now), fortress.Stone(me.Realm.Now));
+        record.fortresswood = fortress.Wood(me.Realm.Now);
+        record.fortressstone = fortress.Stone(me.Realm.Now);
         look.Set("otherplayerfortressrank", Wire.Number(FortressRanks.Of(me.Realm, me.World, fortress.Honor)));
         if (me.Fortress.Opponent is { } opponent && opponent.ID == stranger.ID) look.Set("soldieradvice", Wire.Number(opponent.Advice));
     }

@@ -5,8 +5,10 @@ sealed class FortressUpgrade : Command
 {
     public override void Run(Call call)
     {
-        var (unit, own) = ((UnitType)call.Int(0, 1, 3), call.Me.Fortress);
-        var (troop, smithy) = (own.TroopOf(unit), own.LevelOf(BuildingType.Smithy));
+        var unit = (UnitType)call.Int(0, 1, 3);
+        var own = call.Me.Fortress;
+        var troop = own.TroopOf(unit);
+        int smithy = own.LevelOf(BuildingType.Smithy);
         call.Refuse(troop.Upgrades >= (smithy >= FortressBalance.TopLevel ? FortressBalance.TopUpgrade : smithy));
         Outlay.Of(FortressBalance.UpgradePrice(troop.Upgrades)).TakeFrom(call);
 

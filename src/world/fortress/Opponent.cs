@@ -13,7 +13,8 @@ sealed record Opponent(int ID, int Advice, long Revenge = 0)
     /// <summary>One of those whose keep is about as high as the hero's, but not the one he has just seen.</summary>
     public static Stranger Neighbour(Hero me)
     {
-        var (keep, random) = (me.Fortress.LevelOf(BuildingType.Fortress), me.Realm.Random);
+        int keep = me.Fortress.LevelOf(BuildingType.Fortress);
+        var random = me.Realm.Random;
         var near = FortressRanks.Lords(me.Realm, me.World).Where(lord => lord.ID != me.Fortress.Opponent?.ID)
             .OrderBy(lord => Math.Abs(lord.Fortress.Keep - keep) + 2 * random.NextDouble()).Take(Neighbours).ToArray();
         return near.Length > 0 ? near[random.Next(near.Length)] : throw new Refusal(Refusal.NotPossible);

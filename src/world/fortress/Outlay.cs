@@ -24,6 +24,10 @@ sealed record Outlay(long Coins = 0, long Wood = 0, long Stone = 0, long Souls =
         Add(purse, 1);
     }
 
-    void Add(Purse purse, int sign) =>
-        (purse.Wood, purse.Stone, purse.Souls) = (purse.Wood + sign * Wood, purse.Stone + sign * Stone, purse.Souls + sign * Souls);
+    void Add(Purse purse, int sign)
+    {
+        purse.Wood += sign * Wood;
+        purse.Stone += sign * Stone;
+        purse.Souls += sign * Souls;
+    }
 }

@@ -14,10 +14,12 @@ sealed class Pillage(Hero me, Stranger stranger, Chain chain, bool isDefence)
     /// <summary>Lets the honour change hands, and tells the battle.</summary>
     public Battle Conclude()
     {
-        var (won, oldRank) = (chain.LeftWon != isDefence, Rank);
+        bool won = chain.LeftWon != isDefence;
+        int oldRank = Rank;
         me.Fortress.BattleHonor += Honor;
         me.Realm.Population(me.World).Touch(stranger).FortressHonor -= Honor;
-        var (hero, other) = (new Battle.Party(me.ID, me.Character.Name), new Battle.Party(stranger.ID, stranger.Name));
+        var hero = new Battle.Party(me.ID, me.Character.Name);
+        var other = new Battle.Party(stranger.ID, stranger.Name);
         return new Battle(isDefence ? FightType.FortDefend : FightType.FortAttack, chain, new Spoils(won))
         {
             Groups = isDefence ? (other, hero) : (hero, other),

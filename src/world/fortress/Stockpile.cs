@@ -24,7 +24,7 @@ sealed class Stockpile
     /// <summary>Hands over a building's counted amount, but no more than the player has room for.</summary>
     public long Take(int index, long most = long.MaxValue)
     {
-        var taken = Math.Clamp(most, 0, Amounts[index]);
+        long taken = Math.Clamp(most, 0, Amounts[index]);
         Amounts[index] -= taken;
         return taken;
     }

@@ -15,13 +15,15 @@ sealed class StrangeFortress
     {
         this.lord = lord;
         var random = lord.Dice(nameof(StrangeFortress));
-        var (pace, care, beyond) = (0.6 + 0.8 * random.NextDouble(), random.NextDouble(), lord.Level - Restrictions.FortressUnlockLevel);
+        double pace = 0.6 + 0.8 * random.NextDouble();
+        double care = random.NextDouble();
+        int beyond = lord.Level - Restrictions.FortressUnlockLevel;
         Keep = beyond < 0 ? 0 : Math.Min(FortressBalance.TopLevel, 1 + (int)(pace * beyond / HeroLevelsAKeep));
         hoard = 0.4 + 2.4 * random.NextDouble();
         Levels = [.. Enumerable.Range(1, FortressBalance.Buildings).Select(number => LevelOf((BuildingType)number))];
         Knights = (int)(Keep * care);
         // Everybody uses his smithy: against units that lag far behind, one soldier would do.
-        var upgrades = Levels[(int)BuildingType.Smithy - 1];
+        int upgrades = Levels[(int)BuildingType.Smithy - 1];
         Army = new(Levels[(int)BuildingType.Fortifications - 1], Unit(UnitType.Soldier, 3), Unit(UnitType.Mage, 1), Unit(UnitType.Archer, 2));
 
         int LevelOf(BuildingType building) => building switch
@@ -47,7 +49,7 @@ sealed class StrangeFortress
     /// <summary>What lies in his store. A pillage leaves it bare, and it fills by the hour.</summary>
     public long Wood(long now)
     {
-        var since = (now - (lord.Record?.PillagedAt ?? 0)) / Balance.Hour * Balance.Hour;
+        long since = (now - (lord.Record?.PillagedAt ?? 0)) / Balance.Hour * Balance.Hour;
         return Keep == 0 ? 0 : (long)(FortressBalance.WoodRoom(Keep) * hoard * Math.Min(1, (double)since / Recovery));
     }
 

@@ -8,7 +8,7 @@ static class Cups
     /// <summary>Lifts a cup and reports the deed. True where the ball lies under it.</summary>
     public static bool Lift(Call call)
     {
-        var won = call.Random.Next(Count) == 0;
+        bool won = call.Random.Next(Count) == 0;
         if (won) call.Me.Report(TaskType.GamblerWin);
         call.Me.Achievements.CountRunning(AchievementType.GamblerRipOfRipOff, won);
         return won;

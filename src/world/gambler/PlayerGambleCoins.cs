@@ -4,11 +4,11 @@ sealed class PlayerGambleCoins : Command
 {
     public override void Run(Call call)
     {
-        var stake = call.Long(0);
+        long stake = call.Long(0);
         call.Refuse(stake < 1);
         call.Refuse(call.Me.Purse.MushroomsBought == 0, "you cannot gamble for coins until your first payment");
         call.Pay(mushrooms: stake);
-        var won = Cups.Lift(call);
+        bool won = Cups.Lift(call);
         if (won) call.Me.Purse.Mushrooms += 2 * stake;
         call.Reply("gamblecoinvalue", Wire.Number(won ? stake : 0));
     }

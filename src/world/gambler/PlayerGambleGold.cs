@@ -4,10 +4,10 @@ sealed class PlayerGambleGold : Command
 {
     public override void Run(Call call)
     {
-        var stake = call.Long(0);
+        long stake = call.Long(0);
         call.Refuse(stake < 1);
         call.Pay(stake);
-        var won = Cups.Lift(call);
+        bool won = Cups.Lift(call);
         if (won) call.Me.Purse.Coins += 2 * stake;
         call.Reply("gamblegoldvalue", Wire.Number(won ? stake : 0));
     }

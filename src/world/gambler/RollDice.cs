@@ -14,11 +14,12 @@ sealed class RollDice : Command
 
     public override void Run(Call call)
     {
-        var (skip, kept) = (call.Enum<SkipFlag>(0), Enumerable.Range(1, Count).Select(call.Long).ToArray());
+        var skip = call.Enum<SkipFlag>(0);
+        long[] kept = Enumerable.Range(1, Count).Select(call.Long).ToArray();
         var table = call.Me.Gambling;
-        var lying = table.Dice.Length > 0;
+        bool lying = table.Dice.Length > 0;
         // Whoever offers to pay, or has logged in since, does not know the dice that lie there: he gets to see them again for free.
-        var isSecond = kept.Any(face => face != 0) || (lying && skip == default && table.ShownTo == call.Session!.CryptoID);
+        bool isSecond = kept.Any(face => face != 0) || (lying && skip == default && table.ShownTo == call.Session!.CryptoID);
         if (isSecond)
         {
             call.Refuse(!lying || kept.Where((face, die) => face != 0 && face != table.Dice[die]).Any());
@@ -56,11 +57,13 @@ sealed class RollDice : Command
     {
         var best = dice.GroupBy(face => face).MaxBy(group => group.Count())!;
         if (best.Count() < WinningCount) return;
-        var (me, level, size) = (call.Me, call.Me.Character.Level, best.Count() - WinningCount + 1);
+        var me = call.Me;
+        int level = call.Me.Character.Level;
+        int size = best.Count() - WinningCount + 1;
         var (type, day) = prizes[best.Key - 1];
-        var isEpic = best.Key == SoulsFace && me.Celebrates(SpecialSubEvent.EpicGamble);
-        var unit = best.Key switch { 1 => me.CoinsFor(Balance.WorkHour), 2 => level, 3 => 3 * level, 4 => level, 5 => 1 + level / 20, _ => 1 };
-        var amount = isEpic ? 1 : size * size * unit * me.Times(day);
+        bool isEpic = best.Key == SoulsFace && me.Celebrates(SpecialSubEvent.EpicGamble);
+        long unit = best.Key switch { 1 => me.CoinsFor(Balance.WorkHour), 2 => level, 3 => 3 * level, 4 => level, 5 => 1 + level / 20, _ => 1 };
+        long amount = isEpic ? 1 : size * size * unit * me.Times(day);
         call.Reply("dicereward", Wire.Numbers(best.Key - 1, amount));
         if (!pays) return;
         if (best.Count() == Count) me.Achievements.Count(AchievementType.GamblerDicesFiveOfAKind);
@@ -71,7 +74,8 @@ sealed class RollDice : Command
     /// <summary>The client looks for it in the first slot of the backpack.</summary>
     static void GiveEpic(Hero me)
     {
-        var (epic, backpack) = (me.Loot.Epic(), me.Bags.Backpack);
+        var epic = me.Loot.Epic();
+        var backpack = me.Bags.Backpack;
         me.Bags.Store(epic);
         backpack[Array.IndexOf(backpack, epic)] = backpack[0];
         backpack[0] = epic;

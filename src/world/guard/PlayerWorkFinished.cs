@@ -6,7 +6,7 @@ sealed class PlayerWorkFinished : Command
     {
         var character = call.Me.Character;
         call.Refuse(character.Action != ActionStatus.Working || character.ActionEnd > call.Now);
-        var pay = character.ActionIndex * call.Me.WagePerHour;
+        long pay = character.ActionIndex * call.Me.WagePerHour;
         call.Me.Give(new Reward(RewardType.Gold, pay));
         call.Me.Report(TaskType.EarnGoldCityGuard, pay);
         call.Me.Report(TaskType.CityGuardHours, character.ActionIndex);

@@ -6,7 +6,7 @@ sealed class PlayerWorkStart : Command
 
     public override void Run(Call call)
     {
-        var hours = call.Int(0, 1, LongestShift);
+        int hours = call.Int(0, 1, LongestShift);
         call.Refuse(!call.Me.Character.IsFree);
         call.Me.Character.Start(ActionStatus.Working, hours, hours * Balance.Hour);
     }

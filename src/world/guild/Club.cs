@@ -45,7 +45,7 @@ sealed class Club
 
     public Realm Realm => Clubs.Realm;
     public GuildTalk Talk => Realm.Ledger.Part<GuildTalk>($"{Clubs.World}:guild:{ID}");
-    public int Rank => 1 + Clubs.All.Count(other => other.Honor > Honor || other.Honor == Honor && other.ID < ID);
+    public int Rank => 1 + Clubs.All.Count(other => other.Honor > Honor || (other.Honor == Honor && other.ID < ID));
 
     /// <summary>By rank, then by level.</summary>
     public IReadOnlyList<Mate> Members =>
@@ -91,7 +91,11 @@ sealed class Club
     public void Remove(Seat seat)
     {
         Seats.Remove(seat);
-        if (seat.IsMember && MateOn(seat).Hero is { Membership: var left }) (left.GuildID, left.LastHydraFight) = (0, seat.LastHydraFight);
+        if (seat.IsMember && MateOn(seat).Hero is { Membership: var left })
+        {
+            left.GuildID = 0;
+            left.LastHydraFight = seat.LastHydraFight;
+        }
         if (Members.MaxBy(mate => mate.Level) is not { } heir) Seats.Clear();
         else if (seat.Rank == GuildRankType.Leader) heir.Seat.Rank = GuildRankType.Leader;
     }

@@ -34,7 +34,8 @@ sealed class ClubDealer
 
     public static string ArmsOf(int id)
     {
-        var (dice, data) = (new Random(id), new COAData());
+        var dice = new Random(id);
+        var data = new COAData();
         int[] colors = [.. Enumerable.Range(0, data.Colors.Length)];
         dice.Shuffle(colors);
         return string.Concat(data.CoaElementCount.Select(count => dice.Next(count)).Concat(colors.Take(4)).Select(number => number.ToHex()));
@@ -43,7 +44,8 @@ sealed class ClubDealer
     public Club Deal(int id)
     {
         var members = sociable.Skip(Enumerable.Range(1, id - 1).Sum(SizeOf)).Take(SizeOf(id)).OrderByDescending(member => member.Zeal).ToArray();
-        int average = (int)members.Average(member => member.Level), drive = TemperOf(id) == Temper.Sleepy ? 1 : 2;
+        int average = (int)members.Average(member => member.Level);
+        int drive = TemperOf(id) == Temper.Sleepy ? 1 : 2;
         // Each world deals the names and the arms differently.
         int inWorld = id + 11 * GameConfig.NumberOf(population.World);
         var club = new Club

@@ -4,7 +4,8 @@ sealed class GroupChat : GuildCommand
 {
     protected override void Run(Call call, Club guild, Seat own)
     {
-        var (me, text) = (call.Me, call.Text(0));
+        var me = call.Me;
+        string text = call.Text(0);
         call.Refuse(text.Trim() == "");
         call.Refuse(text.Length > PlayerWhisper.Longest, "message too long");
 

@@ -48,8 +48,10 @@ sealed class Membership : Part, IGivesBonuses
         var guild = Clubs.Keep(club);
         if ((guild.PlaceFor(Me) ?? (guild.IsFull ? guild.Listed[^1] : null)) is { } place) guild.Remove(place);
         guild.Seats.Add(new() { ID = Me.ID, Rank = rank, LastHydraFight = LastHydraFight });
-        (GuildID, Since) = (guild.ID, Me.Realm.Now);
-        (guild.Day, guild.NextTalk) = (Me.Realm.Today, Since + Balance.Hour);
+        GuildID = guild.ID;
+        Since = Me.Realm.Now;
+        guild.Day = Me.Realm.Today;
+        guild.NextTalk = Since + Balance.Hour;
         guild.Tell("in", Me.Character.Name);
         if (guild.Around.FirstOrDefault() is { Stranger: { } greeter }) guild.Talk.Answer(Me, greeter, SmallTalk.Pick(Me, "chat_stranger_hello_", guild.ID));
         Me.Report(TaskType.GroupJoinFound);
@@ -82,7 +84,8 @@ sealed class Membership : Part, IGivesBonuses
     public override void Write(playersaveDataType save)
     {
         var guild = Guild;
-        (save.groupid, save.groupjoindate) = (GuildID, Since);
+        save.groupid = GuildID;
+        save.groupjoindate = Since;
         save.groupskillgold = Skills[(int)GroupSkill.Treasure];
         save.groupskillexp = Skills[(int)GroupSkill.Instructor];
         save.groupskillpet = Skills[(int)GroupSkill.Pet];

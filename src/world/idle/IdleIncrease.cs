@@ -5,7 +5,9 @@ sealed class IdleIncrease : Command
 {
     public override void Run(Call call)
     {
-        var (index, amount, manager) = (call.Index(0, Manager.Buildings), call.Int(1), call.Me.Manager);
+        int index = call.Index(0, Manager.Buildings);
+        int amount = call.Int(1);
+        var manager = call.Me.Manager;
         call.Refuse(!manager.IsOpen || manager.IsCompleted || amount is not (1 or 10 or 25 or 100 or ArenaManager.MaxMultiplier));
         var business = manager.Businesses[index];
         int levels = amount == ArenaManager.MaxMultiplier ? business.LevelsFor(manager.Money) : amount;

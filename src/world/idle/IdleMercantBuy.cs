@@ -5,7 +5,9 @@ sealed class IdleMercantBuy : Command
 {
     public override void Run(Call call)
     {
-        var (index, seen, merchant) = (call.Index(0, Merchant.OfferCount), new Merchant.Ware(call.Enum<MerchantItemType>(1), call.Int(2)), call.Me.Merchant);
+        int index = call.Index(0, Merchant.OfferCount);
+        var seen = new Merchant.Ware(call.Enum<MerchantItemType>(1), call.Int(2));
+        var merchant = call.Me.Merchant;
         call.Refuse(!merchant.IsThere || call.Me.Manager.IsCompleted || merchant.Offers[index] != seen);
         call.Pay(mushrooms: seen.Price);
         merchant.Sell(seen.Type);

@@ -20,7 +20,12 @@ sealed class Manager : Part
     public double RuneFactor => 1 + Runes * IncomePerRune;
     public double RunesForSacrifice => IsCompleted ? 0 : Math.Floor(Math.Pow(MoneyOfRun / MoneyOfFirstRune, RuneExponent));
 
-    public void Earn(double money) => (Money, MoneyOfRun, MoneyEver) = (Money + money, MoneyOfRun + money, MoneyEver + money);
+    public void Earn(double money)
+    {
+        Money += money;
+        MoneyOfRun += money;
+        MoneyEver += money;
+    }
 
     public void SkipTime(long seconds) => Earn(RuneFactor * seconds * Businesses.Sum(business => business.MoneyPerCycle / business.Cycle));
 
@@ -28,9 +33,15 @@ sealed class Manager : Part
     public void Sacrifice()
     {
         Runes += RunesForSacrifice;
-        (Money, MoneyOfRun, Sacrifices) = (FirstMoney, 0, Sacrifices + 1);
+        Money = FirstMoney;
+        MoneyOfRun = 0;
+        Sacrifices++;
         if (IsCompleted) return;
-        foreach (var business in Businesses) (business.Level, business.CycleStart) = (0, 0);
+        foreach (var business in Businesses)
+        {
+            business.Level = 0;
+            business.CycleStart = 0;
+        }
     }
 
     /// <summary>Adds so many percent to the runes, and one at least.</summary>

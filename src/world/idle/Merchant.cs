@@ -32,7 +32,8 @@ sealed class Merchant : Part
     {
         var wares = Enum.GetValues<MerchantItemType>().Select(type => new Ware(type, PriceOf(type))).Where(ware => ware.Price > 0);
         Offers = [.. wares.Shuffled(Me.Realm.Random).OrderBy(ware => ware.Type != first).Take(OfferCount)];
-        (LeavesAt, ReturnsAt) = (Me.Realm.Now + Stay, Me.Realm.Midnight);
+        LeavesAt = Me.Realm.Now + Stay;
+        ReturnsAt = Me.Realm.Midnight;
     }
 
     public void Sell(MerchantItemType type)

@@ -41,7 +41,7 @@ sealed class Bags : Part, IHoldsItems, IGivesBonuses
     /// <summary>Gives the chest so many slots; it never shrinks.</summary>
     public void EnlargeChest(int slots)
     {
-        var missing = BackpackSlots + Math.Min(slots, LargestChest) - Backpack.Length;
+        int missing = BackpackSlots + Math.Min(slots, LargestChest) - Backpack.Length;
         if (missing > 0) Backpack = [.. Backpack, .. new Item?[missing]];
     }
 
@@ -53,7 +53,7 @@ sealed class Bags : Part, IHoldsItems, IGivesBonuses
 
     public bool TryStore(Item item)
     {
-        var free = Array.IndexOf(Backpack, null);
+        int free = Array.IndexOf(Backpack, null);
         if (free >= 0) Backpack[free] = item;
         return free >= 0;
     }

@@ -31,9 +31,9 @@ static class Forge
             < ItemType.Necklace => (Armor(random, maker, level), 0),
             _ => (0, 0),
         };
-        var size = (level + 1) * (quality == 1 ? 1 : 0.8) * (type == ItemType.Weapon && maker != Class.Warrior ? 2 : 1);
+        double size = (level + 1) * (quality == 1 ? 1 : 0.8) * (type == ItemType.Weapon && maker != Class.Warrior ? 2 : 1);
         var (codes, points) = Attributes(random, owner, size, quality, rune);
-        var picture = (set > 0 ? set : Picture(random, type, maker, isEpic: quality == Epic)) + FirstOtherClass * ((int)maker - 1);
+        int picture = (set > 0 ? set : Picture(random, type, maker, isEpic: quality == Epic)) + FirstOtherClass * ((int)maker - 1);
         return new Item(type, picture, min, max, codes, points)
         {
             ItemQualityLevel = level,
@@ -62,7 +62,7 @@ static class Forge
 
     static (int Min, int Max) Weapon(Random random, Class maker, int level)
     {
-        maker.TryGetWeaponPowerFactor(out var power);
+        maker.TryGetWeaponPowerFactor(out float power);
         return Foes.WeaponDamage(level * power * Around(random, 0.1));
     }
 
@@ -72,7 +72,8 @@ static class Forge
 
     static (int[] Codes, int[] Values) Attributes(Random random, Class owner, double size, int quality, Rune rune)
     {
-        var (codes, values) = (new int[3], new int[3]);
+        int[] codes = new int[3];
+        int[] values = new int[3];
         var main = ClassValues.Get(owner)!.MainAttribute;
         (codes[Rune.Place], values[Rune.Place]) = ((int)rune.Type, rune.Value);
         if (quality == Epic && rune != default)
@@ -82,7 +83,7 @@ static class Forge
             return (codes, values);
         }
         var pool = quality == Epic ? [main, AttributeType.Constitution, AttributeType.Luck] : Favourites(owner);
-        for (var i = 0; i < quality; i++)
+        for (int i = 0; i < quality; i++)
         {
             var attribute = pool[random.Next(pool.Count)];
             pool.RemoveAll(other => other == attribute);
@@ -95,10 +96,10 @@ static class Forge
 
     static int Picture(Random random, ItemType type, Class maker, bool isEpic)
     {
-        var isArmor = type is >= ItemType.Armor and <= ItemType.Belt;
+        bool isArmor = type is >= ItemType.Armor and <= ItemType.Belt;
         if (isEpic)
         {
-            var epic = random.Next(isArmor ? EpicsOfArmor : OtherEpics);
+            int epic = random.Next(isArmor ? EpicsOfArmor : OtherEpics);
             return FirstEpic + epic + (isArmor && epic >= ArmorEpicsGap ? 2 : 0);
         }
         return 1 + random.Next(type switch

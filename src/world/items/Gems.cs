@@ -12,8 +12,8 @@ static class Gems
     /// <summary>Mostly small, and seldom a diamond, which raises all attributes.</summary>
     public static Item Any(Random random, Class owner, int level)
     {
-        var size = random.Next(10) switch { 0 => 3, < 4 => 2, _ => 1 };
-        var kind = random.Next(DiamondOdds) == 0 ? Diamond : (int)Forge.Favourites(owner)[random.Next(Forge.Favourites(owner).Count)];
+        int size = random.Next(10) switch { 0 => 3, < 4 => 2, _ => 1 };
+        int kind = random.Next(DiamondOdds) == 0 ? Diamond : (int)Forge.Favourites(owner)[random.Next(Forge.Favourites(owner).Count)];
         return Make(10 * size + kind, level);
     }
 
@@ -41,7 +41,8 @@ static class Gems
     public static Item TakeOut(Item item)
     {
         var gem = Loose(item.Socket, item.SocketPower);
-        (item.Socket, item.SocketPower) = (EmptySocket, 0);
+        item.Socket = EmptySocket;
+        item.SocketPower = 0;
         return gem;
     }
 

@@ -20,7 +20,8 @@ static class Legendaries
     /// <summary>One of each that the theme's chapter of the album shows: those that are missing first, and of these the ones he can wear.</summary>
     public static IEnumerable<Item> Draw(Hero me, IADungeonType theme)
     {
-        var (own, random) = (me.Character.Class, me.Realm.Random);
+        var own = me.Character.Class;
+        var random = me.Realm.Random;
         var sets = (ScrapbookLegendarySetRange)ScrapbookHelper.LegendaryEncyclopedia.ChapterRanges[chapters[theme]];
         var items =
             from set in sets.TypesPerSetToExclude

@@ -16,7 +16,9 @@ sealed class Move
     {
         var slot = Slot.Find(call.Me, area, number);
         call.Refuse(slot?.Item == null || !seen.Is(slot.Value.Item), "source item not found");
-        (this.call, source, item) = (call, slot.Value, slot.Value.Item);
+        this.call = call;
+        source = slot.Value;
+        item = slot.Value.Item;
     }
 
     Hero Me => call.Me;
@@ -89,14 +91,14 @@ sealed class Move
     /// <summary>The slot for the item's type; of two hands the one that is empty, else the first.</summary>
     int PlaceOn(Slot wearer)
     {
-        var fitting = Enumerable.Range(0, Bags.WornSlots).Where(index => Bags.WornType(index, wearer.Wearer) == item.Type).ToArray();
+        int[] fitting = Enumerable.Range(0, Bags.WornSlots).Where(index => Bags.WornType(index, wearer.Wearer) == item.Type).ToArray();
         call.Refuse(fitting.Length == 0, item.Type.IsEquippable() ? "class cannot use this item" : Misplaced);
         return fitting.FirstOrDefault(index => wearer.Items[index] == null || wearer.Items[index] == item, fitting[0]);
     }
 
     int FreePlace()
     {
-        var free = Array.IndexOf(Me.Bags.Backpack, null);
+        int free = Array.IndexOf(Me.Bags.Backpack, null);
         call.Refuse(free < 0, "no backspace free");
         return free;
     }

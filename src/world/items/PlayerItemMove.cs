@@ -5,8 +5,10 @@ sealed class PlayerItemMove : Command
 {
     public override void Run(Call call)
     {
-        var (area, slot) = (call.Enum<DragDropArea>(0), call.Int(1));
-        var (targetArea, targetSlot) = (call.Enum<DragDropArea>(2), call.Int(3));
+        var area = call.Enum<DragDropArea>(0);
+        int slot = call.Int(1);
+        var targetArea = call.Enum<DragDropArea>(2);
+        int targetSlot = call.Int(3);
         var seen = SeenItem.Read(call, 4);
         new Move(call, area, slot, seen).To(targetArea, targetSlot);
     }

@@ -7,10 +7,12 @@ sealed class PlayerItemMovemultiple : Command
 
     public override void Run(Call call)
     {
-        var (area, targetArea) = (call.Enum<DragDropArea>(0), call.Enum<DragDropArea>(1));
-        for (var entry = FirstEntry; entry + EntryLength <= call.Count; entry += EntryLength)
+        var area = call.Enum<DragDropArea>(0);
+        var targetArea = call.Enum<DragDropArea>(1);
+        for (int entry = FirstEntry; entry + EntryLength <= call.Count; entry += EntryLength)
         {
-            var (slot, seen) = (call.Int(entry), SeenItem.Read(call, entry + 1));
+            int slot = call.Int(entry);
+            var seen = SeenItem.Read(call, entry + 1);
             new Move(call, area, slot, seen).To(targetArea, Move.Anywhere);
         }
     }

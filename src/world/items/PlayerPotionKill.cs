@@ -6,7 +6,7 @@ sealed class PlayerPotionKill : Command
     public override void Run(Call call)
     {
         var potions = call.Me.Character.Potions;
-        var place = call.Index(0, potions.Count);
+        int place = call.Index(0, potions.Count);
         potions.RemoveAt(place);
     }
 }

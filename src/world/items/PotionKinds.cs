@@ -34,14 +34,14 @@ static class PotionKinds
     public static Item Any(Random random, int level)
     {
         var size = (PotionSize)random.Next(1, (int)LargestFor(level) + 1);
-        var isLife = random.Next(LifePotionOdds) == 0 && level >= Restrictions.EpicsUnlockLevel;
+        bool isLife = random.Next(LifePotionOdds) == 0 && level >= Restrictions.EpicsUnlockLevel;
         return Make(isLife ? LifePotion : Of((AttributeType)random.Next(Character.Attributes), size), level);
     }
 
     public static Item Make(int kind, int level)
     {
-        var code = kind == LifePotion ? LifeCode : (int)Raises(kind) + 1;
-        var size = 1 + (kind - 1) / Character.Attributes;
+        int code = kind == LifePotion ? LifeCode : (int)Raises(kind) + 1;
+        int size = 1 + (kind - 1) / Character.Attributes;
         return new Item(ItemType.Potion, kind, 0, 0, [code, DurationCode, 0], [Power(kind), Hours, 0]) { Coins = Balance.Resale(Balance.Price(level, size)) };
     }
 
@@ -50,7 +50,7 @@ static class PotionKinds
     {
         if (Tasks.TryGetValue(Raises(kind), out var task)) call.Me.Report(task);
         var potions = call.Me.Character.Potions;
-        var place = potions.FindIndex(potion => Raises(potion.Kind) == Raises(kind));
+        int place = potions.FindIndex(potion => Raises(potion.Kind) == Raises(kind));
         if (place < 0)
         {
             call.Refuse(potions.Count >= Active, "no more potions");

@@ -23,13 +23,13 @@ readonly record struct Rune(RuneAttributeType Type, int Value)
     /// <summary>One weapon can reach the limit of what counts, two or three resistances, five of the others.</summary>
     public static Rune Make(Random random, RuneAttributeType type, int level)
     {
-        var share = type switch
+        double share = type switch
         {
             >= RuneAttributeType.DamageFire => 1,
             >= RuneAttributeType.ResistanceFire and < RuneAttributeType.ResistanceAll => 0.5,
             _ => 0.2,
         };
-        var ripeness = Math.Min(1, level / FullLevel) * (0.7 + 0.3 * random.NextDouble());
+        double ripeness = Math.Min(1, level / FullLevel) * (0.7 + 0.3 * random.NextDouble());
         return new Rune(type, (int)Math.Ceiling(CharacterHelper.GetRuneMaxValues(type) * share * ripeness));
     }
 }

@@ -40,10 +40,12 @@ sealed class Run : Part, IHoldsItems
     /// <summary>A descent ends with its opening of the dungeon.</summary>
     public override void Review()
     {
-        var present = Event?.ID ?? 0;
+        long present = Event?.ID ?? 0;
         if (present == EventID) return;
         ForwardPrizes();
-        (EventID, Descent, FellAt) = (present, new(), 0);
+        EventID = present;
+        Descent = new();
+        FellAt = 0;
     }
 
     public override void Write(playersaveDataType save) => save.iadungeontries = FellAt;

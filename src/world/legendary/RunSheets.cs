@@ -23,10 +23,11 @@ sealed class RunSheets : Sheets
     static string Save(Run run)
     {
         var descent = run.Descent;
-        var (blessings, mishaps) = (descent.Charms.Blessings, descent.Charms.Mishaps);
-        var isAtDoors = descent.Status == DungeonStatus.Decision;
+        var blessings = descent.Charms.Blessings;
+        var mishaps = descent.Charms.Mishaps;
+        bool isAtDoors = descent.Status == DungeonStatus.Decision;
         var steps = isAtDoors ? descent.Doors.Select(door => new RunStep(door.Kind)).ToList() : descent.Steps;
-        var mishapPowers = Three(mishaps, charm => charm.Packed);
+        long?[] mishapPowers = Three(mishaps, charm => charm.Packed);
         return Wire.Record(new iadungeonsaveDataType
         {
             status = (long)run.Status,

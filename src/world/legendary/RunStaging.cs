@@ -18,7 +18,8 @@ sealed class RunStaging(Hero me) : RunRules(me)
     public void LeaveRoom(int room)
     {
         if (Descent.Status == DungeonStatus.Dead) Run.Rise(share: 1);
-        (Descent.Room, Descent.ChallengeWins) = (room, 0);
+        Descent.Room = room;
+        Descent.ChallengeWins = 0;
         Descent.RoomOfLastFall = Math.Min(Descent.RoomOfLastFall, room);
         Descent.Haul.LayOut();
         Gems.Kept = [.. Gems.Kept.Union(RunGemKinds.All.Select(gem => gem.Type)).Take(Descent.FloorOf(room + 1))];

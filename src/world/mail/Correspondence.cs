@@ -106,7 +106,7 @@ sealed class Correspondence : Part
     /// <summary>In the texts a bar divides subject and body, and %1 is the hero's level.</summary>
     void Receive(Stranger sender, string topic, long date)
     {
-        var words = SmallTalk.Pick(Me, $"mail_stranger_{topic}_", Me.ID + Written++)
+        string[] words = SmallTalk.Pick(Me, $"mail_stranger_{topic}_", Me.ID + Written++)
             .Replace("%1", Me.Character.Level.ToString(CultureInfo.InvariantCulture)).Split('|');
         Me.Mail.Post(new Letter(sender.Name, words[0], words[1]) { SenderID = sender.ID, Date = date });
     }

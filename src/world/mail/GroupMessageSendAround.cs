@@ -5,7 +5,8 @@ sealed class GroupMessageSendAround : LetterCommand
 {
     public override void Run(Call call)
     {
-        var (me, guild) = (call.Me, call.Me.Membership.Guild);
+        var me = call.Me;
+        var guild = call.Me.Membership.Guild;
         call.Refuse(guild == null, "not in a guild");
         var letter = Accept(call, subject: call.Text(0), text: call.Text(1));
         foreach (var mate in guild.Heroes.Where(hero => hero != me)) mate.Mail.Post(letter);

@@ -26,11 +26,11 @@ sealed class Mail : Part
     /// <summary>False when a player's letter finds the inbox full. One from somebody who is ignored vanishes, and he is not told.</summary>
     public bool Post(Letter letter)
     {
-        var isPersonal = letter.Type == MessageType.Player;
+        bool isPersonal = letter.Type == MessageType.Player;
         if (isPersonal && IsFull) return false;
         if (Me.Talk.StatusOf(letter.SenderID) == FriendStatus.Ignore) return true;
-        var date = letter.Date != 0 ? letter.Date : Me.Realm.Now;
-        var expires = letter.Expires != 0 || isPersonal ? letter.Expires : date + SystemMessageLasts;
+        long date = letter.Date != 0 ? letter.Date : Me.Realm.Now;
+        long expires = letter.Expires != 0 || isPersonal ? letter.Expires : date + SystemMessageLasts;
         Letters.Add(letter with { ID = ++LastID, Date = date, Expires = expires });
         return true;
     }
@@ -45,10 +45,10 @@ sealed class Mail : Part
     public void Log(Battle battle, long date = 0, DungeonType? dungeon = null)
     {
         var duel = battle.Duels[^1];
-        var isDefence = battle.Type is FightType.PetsDefend or FightType.FortDefend || battle.Duels.Any(fight => fight.Right.ID == Me.ID)
-            || battle.Type == FightType.Battle && battle.Groups?.Right.ID == Me.Membership.GuildID;
+        bool isDefence = battle.Type is FightType.PetsDefend or FightType.FortDefend || battle.Duels.Any(fight => fight.Right.ID == Me.ID)
+            || (battle.Type == FightType.Battle && battle.Groups?.Right.ID == Me.Membership.GuildID);
         var enemy = isDefence ? duel.Left : duel.Right;
-        var name = battle.Groups is var (left, right) ? (isDefence ? left : right).Name : enemy.IsMonster ? "" : enemy.Name;
+        string name = battle.Groups is var (left, right) ? (isDefence ? left : right).Name : enemy.IsMonster ? "" : enemy.Name;
         if (battle.Type == FightType.Raid) name = battle.Level.ToString(CultureInfo.InvariantCulture);
         var shownClass = battle.Type is FightType.Quest or FightType.Expeditions ? default : enemy.Class;
         Fights.Add(new LoggedFight(++LastID, battle.Type, name, enemy.ID, battle.Won, date != 0 ? date : Me.Realm.Now)

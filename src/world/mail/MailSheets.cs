@@ -37,7 +37,7 @@ sealed class MailSheets : Sheets
             (FightType.Shadow, DungeonType.YTDungeon) => FightType.Idol,
             _ => fight.Type,
         };
-        var enemy = fight is { EnemyID: 0, Dungeon: not null } ? Mirror : fight.Enemy != "" ? fight.Enemy.EscapeString() : Invariant($"{-fight.EnemyID}");
+        string enemy = fight is { EnemyID: 0, Dungeon: not null } ? Mirror : fight.Enemy != "" ? fight.Enemy.EscapeString() : Invariant($"{-fight.EnemyID}");
         return Invariant($"{fight.ID},{enemy},{(fight.Won ? 1 : 0)},{(int)type},{fight.Date},{(int)StatusOf(fight)}");
     }
 

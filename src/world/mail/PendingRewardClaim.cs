@@ -5,7 +5,8 @@ sealed class PendingRewardClaim : Command
 {
     public override void Run(Call call)
     {
-        var (me, parcel) = (call.Me, call.Me.Mail.FindParcel(call.Long(0)));
+        var me = call.Me;
+        var parcel = call.Me.Mail.FindParcel(call.Long(0));
         call.Refuse(parcel == null);
         if (parcel.Status == PendingRewardStatus.ReadClaimed) return;
         foreach (var item in parcel.Items)

@@ -5,9 +5,10 @@ sealed class PlayerCombatLogMark : Command
 {
     public override void Run(Call call)
     {
-        var (mail, pins) = (call.Me.Mail, call.Flag(1));
+        var mail = call.Me.Mail;
+        bool pins = call.Flag(1);
         var fight = mail.FindFight(call.Long(0));
-        call.Refuse(fight == null || pins && !fight.IsPinned && mail.Fights.Count(other => other.IsPinned) >= Mail.Capacity);
+        call.Refuse(fight == null || (pins && !fight.IsPinned && mail.Fights.Count(other => other.IsPinned) >= Mail.Capacity));
         fight.IsPinned = pins;
     }
 }

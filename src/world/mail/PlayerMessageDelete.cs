@@ -7,7 +7,8 @@ sealed class PlayerMessageDelete : Command
 
     public override void Run(Call call)
     {
-        var (mail, id) = (call.Me.Mail, call.Long(0));
+        var mail = call.Me.Mail;
+        long id = call.Long(0);
         call.Refuse(mail.FindParcel(id) is { Status: not PendingRewardStatus.ReadClaimed });
         mail.Parcels.RemoveAll(parcel => parcel.ID == id);
         mail.Letters.RemoveAll(letter => id == AllLetters ? letter.Type == MessageType.Player : letter.ID == id);

@@ -5,7 +5,9 @@ sealed class PlayerMessageSend : LetterCommand
 {
     public override void Run(Call call)
     {
-        var (me, name, answered) = (call.Me, call.Text(0), call.Long(3));
+        var me = call.Me;
+        string name = call.Text(0);
+        long answered = call.Long(3);
         var letter = Accept(call, subject: call.Text(1), text: call.Text(2));
         if (call.Realm.Find(call.World, name) is { } hero) call.Refuse(!hero.Mail.Post(letter), "inbox full");
         else

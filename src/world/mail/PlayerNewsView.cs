@@ -4,8 +4,8 @@ sealed class PlayerNewsView : Command
 {
     public override void Run(Call call)
     {
-        var date = call.Long(0);
-        var text = call.Me.News.Open(date);
+        long date = call.Long(0);
+        string? text = call.Me.News.Open(date);
         call.Refuse(text == null);
         call.Reply("messagetext", Wire.Letters(text));
     }

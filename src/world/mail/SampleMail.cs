@@ -15,7 +15,8 @@ sealed class SampleMail(Hero me)
 
     public void PostAll()
     {
-        var (guild, rival) = (Population.Guilds[0], Population.Guilds[1]);
+        var guild = Population.Guilds[0];
+        var rival = Population.Guilds[1];
         me.Correspondence.ReceiveAny(me.Realm.Now);
         me.Correspondence.ReceiveInvitation();
         me.Mail.Post(new Letter(guild.Leader.Name, Letter.ThrownOut, guild.Name, MessageType.Guild));
@@ -51,7 +52,8 @@ sealed class SampleMail(Hero me)
         };
         bool isDefence = type is FightType.FortDefend or FightType.PetsDefend;
         var duel = isDefence ? new Duel(enemy, me.Fighter, random) : new Duel(me.Fighter, enemy, random);
-        var (own, rival) = (Population.Guilds[0], Population.Guilds[1 + floor]);
+        var own = Population.Guilds[0];
+        var rival = Population.Guilds[1 + floor];
         return new Battle(type, duel, new Spoils(duel.LeftWon != isDefence))
         {
             Level = floor + 1,

@@ -13,7 +13,7 @@ public static class SupportAnswers
     /// <returns>The text ID of the answer.</returns>
     public static string To(string question, string language)
     {
-        var words = SmallTalk.WordsOf(question);
+        string[] words = SmallTalk.WordsOf(question);
         return "support_answer_" + (Array.Find(topics, IsHeard) ?? (question.Contains('?') ? "question" : "other"));
 
         bool IsHeard(string topic) =>

@@ -6,7 +6,9 @@ sealed class UserSettingsUpdate : Command
 {
     public override void Run(Call call)
     {
-        var (setting, value, number) = (call.Enum<UserSettingsID>(0), call.Text(1), call.Long(1));
+        var setting = call.Enum<UserSettingsID>(0);
+        string value = call.Text(1);
+        long number = call.Long(1);
         var own = call.Me.Settings;
         switch (setting)
         {

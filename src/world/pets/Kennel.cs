@@ -53,7 +53,7 @@ sealed class Kennel : Part, IGivesBonuses
     /// <summary>How many more fruits a pet takes today.</summary>
     public int Appetite(Breed breed)
     {
-        var meals = Me.Celebrates(SpecialSubEvent.PetDay) ? Pets.MaxFeedsPerDayEvent : Pets.MaxFeedsPerDay;
+        int meals = Me.Celebrates(SpecialSubEvent.PetDay) ? Pets.MaxFeedsPerDayEvent : Pets.MaxFeedsPerDay;
         return LevelOf(breed) == 0 ? 0 : Math.Max(0, Math.Min(meals - Eaten[breed.ID - 1], LevelLimit - LevelOf(breed)));
     }
 

@@ -22,9 +22,9 @@ sealed class PetDuels : Part
     {
         const double Weakest = 0.85, Spread = 0.2;
         var random = Me.Realm.Random;
-        var stranger = Me.Realm.Population(Me.World).Near(Math.Max(Me.Character.Level, StrangePets.SureLevel), 1, random)[0];
-        var middling = Breed.AllElements.Select(Me.Pets.LevelsOf).OrderBy(levels => levels.Sum()).ElementAt(Breed.Elements / 2);
-        var share = Weakest + Spread * random.NextDouble();
+        int stranger = Me.Realm.Population(Me.World).Near(Math.Max(Me.Character.Level, StrangePets.SureLevel), 1, random)[0];
+        int[] middling = Breed.AllElements.Select(Me.Pets.LevelsOf).OrderBy(levels => levels.Sum()).ElementAt(Breed.Elements / 2);
+        double share = Weakest + Spread * random.NextDouble();
         int[] levels = [.. middling.Select(level => Math.Min(Me.Pets.LevelLimit, (int)Math.Round(level * share)))];
         if (levels.Sum() == 0) levels[0] = 1;
         return new PetTeam(stranger, (PetType)random.Next(Breed.Elements), levels);
@@ -34,12 +34,15 @@ sealed class PetDuels : Part
     public Battle Fight(PetTeam attackers, PetTeam defenders)
     {
         var chain = new Chain([.. Fighters(attackers, defenders).Select(pet => pet.OnHeroSide())], [.. Fighters(defenders, attackers)], Me.Realm.Random);
-        var (kennel, isAttack) = (Me.Pets, attackers.Owner == Me.ID);
+        var kennel = Me.Pets;
+        bool isAttack = attackers.Owner == Me.ID;
         var stranger = Me.Realm.Population(Me.World).Find((isAttack ? defenders : attackers).Owner)!;
-        var (won, oldRank) = (chain.LeftWon == isAttack, kennel.Rank);
-        var honor = Arena.Stake(kennel.Honor, stranger.Pets.Honor, won);
+        bool won = chain.LeftWon == isAttack;
+        int oldRank = kennel.Rank;
+        long honor = Arena.Stake(kennel.Honor, stranger.Pets.Honor, won);
         kennel.Honor += honor;
-        var (own, other) = (new Battle.Party(Me.ID, Me.Character.Name), new Battle.Party(stranger.ID, stranger.Name));
+        var own = new Battle.Party(Me.ID, Me.Character.Name);
+        var other = new Battle.Party(stranger.ID, stranger.Name);
         var spoils = new Spoils(won) { Honor = honor, OldRank = oldRank, NewRank = kennel.Rank };
         return new Battle(isAttack ? FightType.PetsAttack : FightType.PetsDefend, chain, spoils) { Groups = isAttack ? (own, other) : (other, own) };
     }
@@ -60,7 +63,7 @@ sealed class PetDuels : Part
     /// <summary>The weakest first.</summary>
     IEnumerable<Fighter> Fighters(PetTeam team, PetTeam against)
     {
-        var bonus = Circle[(Array.IndexOf(Circle, team.Element) + 1) % Circle.Length] == against.Element ? Advantage : 0;
+        int bonus = Circle[(Array.IndexOf(Circle, team.Element) + 1) % Circle.Length] == against.Element ? Advantage : 0;
         return from breed in Breed.Of(team.Element)
                let level = team.Levels[breed.Place]
                where level > 0

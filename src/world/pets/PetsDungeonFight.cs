@@ -8,8 +8,12 @@ sealed class PetsDungeonFight : Command
 
     public override void Run(Call call)
     {
-        var (pays, element, floor, breed) = (call.Flag(0), (PetType)call.Index(1, Breed.Elements), call.Index(2, Breed.PerElement), Kennel.Own(call, 3));
-        var (me, kennel) = (call.Me, call.Me.Pets);
+        bool pays = call.Flag(0);
+        var element = (PetType)call.Index(1, Breed.Elements);
+        int floor = call.Index(2, Breed.PerElement);
+        var breed = Kennel.Own(call, 3);
+        var me = call.Me;
+        var kennel = call.Me.Pets;
         call.Refuse(breed.Element != element || floor != kennel.Habitats[(int)element]);
         call.PayForWait(pays ? SkipFlag.Paid : default, kennel.NextHabitatFight);
 

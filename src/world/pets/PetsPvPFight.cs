@@ -7,8 +7,11 @@ sealed class PetsPvPFight : Command
 
     public override void Run(Call call)
     {
-        var (pays, enemy, element) = (call.Flag(0), call.Int(1), call.Index(2, Breed.Elements));
-        var (me, duels) = (call.Me, call.Me.PetDuels);
+        bool pays = call.Flag(0);
+        int enemy = call.Int(1);
+        int element = call.Index(2, Breed.Elements);
+        var me = call.Me;
+        var duels = call.Me.PetDuels;
         var attackers = duels.Own((PetType)element);
         call.Refuse(duels.Opponent == null || duels.Opponent.Owner != enemy || duels.HasAttacked[element]);
         call.Refuse(attackers.Count == 0, "no pets of this element");

@@ -5,12 +5,15 @@ sealed class PlayerPetFeed : Command
 {
     public override void Run(Call call)
     {
-        var (breed, fillsUp) = (Kennel.Own(call, 0), call.Flag(2));
-        var (me, kennel, element) = (call.Me, call.Me.Pets, (int)breed.Element);
+        var breed = Kennel.Own(call, 0);
+        bool fillsUp = call.Flag(2);
+        var me = call.Me;
+        var kennel = call.Me.Pets;
+        int element = (int)breed.Element;
         call.Refuse(kennel.Appetite(breed) == 0, "pet is not hungry");
         call.Refuse(me.Purse.Fruits[element] == 0, "pet has no fruit");
 
-        var fruits = fillsUp ? (int)Math.Min(kennel.Appetite(breed), me.Purse.Fruits[element]) : 1;
+        int fruits = fillsUp ? (int)Math.Min(kennel.Appetite(breed), me.Purse.Fruits[element]) : 1;
         me.Purse.Fruits[element] -= fruits;
         kennel.Levels[breed.ID - 1] += fruits;
         kennel.Eaten[breed.ID - 1] += fruits;

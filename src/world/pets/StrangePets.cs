@@ -14,7 +14,7 @@ sealed record StrangePets(int Count, int Level, long Honor)
     public static StrangePets Of(Stranger stranger)
     {
         if (stranger.Level < Restrictions.PetsMinLevel) return new(0, 0, 0);
-        var care = (stranger.Level - Restrictions.PetsMinLevel) * (0.4 + 0.4 * stranger.Dice(nameof(StrangePets)).NextDouble());
+        double care = (stranger.Level - Restrictions.PetsMinLevel) * (0.4 + 0.4 * stranger.Dice(nameof(StrangePets)).NextDouble());
         return new(Math.Min(Breed.Count, Breed.Elements + (int)care), Math.Min(HighestLevel, 1 + (int)(care * 0.6)), 60 + (long)(care * 30));
     }
 }
@@ -28,6 +28,6 @@ sealed class PetsLookUp : LookUpShare
 {
     public override void AddTo(Bonuses bonuses, Stranger stranger)
     {
-        for (var i = 0; i < bonuses.Attribute.Length; i++) bonuses.Attribute[i] += stranger.Pets.Bonus;
+        for (int i = 0; i < bonuses.Attribute.Length; i++) bonuses.Attribute[i] += stranger.Pets.Bonus;
     }
 }

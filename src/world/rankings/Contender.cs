@@ -21,7 +21,7 @@ sealed record Contender(int Rank, string Name, string Guild, int Level, long Hon
     /// <summary>One of the world's region; a few show none.</summary>
     static string FlagOf(Stranger stranger, string world)
     {
-        var flags = GameConfig.RegionOf(world) switch
+        string[] flags = GameConfig.RegionOf(world) switch
         {
             Config.WORLDS_EU => european,
             Config.WORLDS_AM => american,

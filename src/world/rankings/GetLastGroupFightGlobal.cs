@@ -5,7 +5,7 @@ sealed class GetLastGroupFightGlobal : Command
 {
     public override void Run(Call call)
     {
-        var world = GameConfig.LiveWorldAt(call.Text(1));
+        string? world = GameConfig.LiveWorldAt(call.Text(1));
         call.Refuse(world == null);
         var population = call.Realm.Population(world);
         call.Reply(Clash.Exhibition(population.Guilds[0], population.Guilds[1], new Random((int)population.Day)).Messages);

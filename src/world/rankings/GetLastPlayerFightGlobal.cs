@@ -5,7 +5,7 @@ sealed class GetLastPlayerFightGlobal : Command
 {
     public override void Run(Call call)
     {
-        var world = GameConfig.LiveWorldAt(call.Text(1));
+        string? world = GameConfig.LiveWorldAt(call.Text(1));
         call.Refuse(world == null);
         var population = call.Realm.Population(world);
         string[] best = [.. population.Ranks(1, 2).Select(contender => contender.Name)];

@@ -22,7 +22,7 @@ sealed class Ladder(string word, Func<Hero, Score?> ofHero, Func<Stranger, Score
         const int FirstLevel = 125, MostLevels = 150, HonorPerLevel = 12;
         if (stranger.Level < FirstLevel) return null;
         var dice = stranger.Dice(nameof(Underworld));
-        var levels = Math.Min(MostLevels, 1 + (int)((stranger.Level - FirstLevel) * (0.6 + 0.8 * dice.NextDouble())));
+        int levels = Math.Min(MostLevels, 1 + (int)((stranger.Level - FirstLevel) * (0.6 + 0.8 * dice.NextDouble())));
         return new Score(levels, (long)(levels * HonorPerLevel * (0.8 + 0.4 * dice.NextDouble())));
     }
 

@@ -8,8 +8,11 @@ readonly record struct Page(int First, int Last)
     /// <param name="rankOf">0 for a name that nobody has.</param>
     public static Page Read(Call call, Func<string, int> rankOf)
     {
-        var (asked, name, above, below) = (call.Int(0), call.Text(1), call.Int(2), call.Int(3));
-        var rank = name == "" ? Math.Max(1, asked) : rankOf(name);
+        int asked = call.Int(0);
+        string name = call.Text(1);
+        int above = call.Int(2);
+        int below = call.Int(3);
+        int rank = name == "" ? Math.Max(1, asked) : rankOf(name);
         if (rank == 0) return new Page(0, -1);
         return new Page(Math.Max(1, rank - Math.Clamp(above, 0, Longest)), rank + Math.Clamp(below, 0, Longest));
     }

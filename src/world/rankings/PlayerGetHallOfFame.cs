@@ -7,7 +7,7 @@ sealed class PlayerGetHallOfFame : Command
 
     public override void Run(Call call)
     {
-        var rank = call.Int(0);
+        int rank = call.Int(0);
         var population = call.Realm.Population(call.World);
         if (rank == LureRequest)
         {
@@ -22,7 +22,7 @@ sealed class PlayerGetHallOfFame : Command
 
     static int RankOf(Call call, Population population, string name)
     {
-        var honor = population.Find(name)?.Honor ?? call.Realm.Find(call.World, name)?.Character.Honor;
+        long? honor = population.Find(name)?.Honor ?? call.Realm.Find(call.World, name)?.Character.Honor;
         if (honor == null) return 0;
         // Several may have the same honour.
         return population.Ranks(population.RankOf(honor.Value), int.MaxValue).First(line => line.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Rank;

@@ -4,7 +4,8 @@ sealed class Bless : Command
 {
     public override void Run(Call call)
     {
-        var (word, number) = (call.Text(0), call.Long(1));
+        string word = call.Text(0);
+        long number = call.Long(1);
         call.Refuse(!call.Realm.Blessings.Give(call.Me, word, number), "unknown command");
     }
 }

@@ -32,7 +32,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>A parameter that must lie within bounds, both included; any other is refused.</summary>
     public int Int(int index, int least, int most)
     {
-        var number = Int(index);
+        int number = Int(index);
         Refuse(number < least || number > most);
         return number;
     }
@@ -51,7 +51,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>A parameter that is 0 for no.</summary>
     public bool Flag(int index) => Long(index) != 0;
 
-    public long Long(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public long Long(int index) => long.TryParse(Raw(index), CultureInfo.InvariantCulture, out long number) ? number : 0;
 
     /// <summary>A parameter as a text; empty past the end.</summary>
     public string Text(int index) => Raw(index).UnescapeString();
@@ -73,7 +73,7 @@ sealed class Call(GameServer server, GameRequest request, Session? session, WebR
     /// <summary>Has sheets sent with the answer even if they have not changed.</summary>
     public void Send(params IEnumerable<string> sheets)
     {
-        foreach (var sheet in sheets) Session!.Doubt(sheet);
+        foreach (string sheet in sheets) Session!.Doubt(sheet);
     }
 
     /// <summary>Adds a battle that the character has just fought. It enters the log, and each monster that fell is a deed.</summary>

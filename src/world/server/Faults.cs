@@ -40,7 +40,7 @@ sealed class Faults
 
     public Fault? Take(string command)
     {
-        var index = waiting.FindIndex(entry => entry.Command == Any || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
+        int index = waiting.FindIndex(entry => entry.Command == Any || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
         if (index < 0) return null;
         var entry = waiting[index];
         if (entry.Times > 1) waiting[index] = entry with { Times = entry.Times - 1 };

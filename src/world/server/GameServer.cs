@@ -23,7 +23,7 @@ sealed class GameServer(Realm realm)
         if (fault?.Before(session, request.Command) is { } instead) return instead;
         try
         {
-            var answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
+            string answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
             // A login has only now begun the session that it loses sight of.
             return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? Text(answer);
         }
@@ -98,7 +98,7 @@ sealed class GameServer(Realm realm)
     {
         if (session?.Hero.World != request.World || Command.Find(request.Command) is { NeedsSession: false }) return Write(text, []);
         session.Doubt();
-        var answer = Write(text, Sheets.News(session, taken: new HashSet<string>()));
+        string answer = Write(text, Sheets.News(session, taken: new HashSet<string>()));
         session.Doubt();
         return answer;
     }

@@ -21,7 +21,7 @@ sealed class Session(Hero hero)
     /// <summary>Whether a sheet's text differs from what the client has, which from now on it is taken to be.</summary>
     public bool IsNews(string name, string value)
     {
-        if (sent.TryGetValue(name, out var known) && known == value) return false;
+        if (sent.TryGetValue(name, out string? known) && known == value) return false;
         sent[name] = value;
         return true;
     }
@@ -61,7 +61,7 @@ sealed class Session(Hero hero)
     /// <returns>How many notices have left the queue.</returns>
     public int Confirm()
     {
-        var told = 0;
+        int told = 0;
         foreach (var delivery in underWay.ToArray())
         {
             if (delivery.Request.IsAborted) Lose(delivery.Request);

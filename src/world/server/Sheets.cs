@@ -23,7 +23,7 @@ abstract class Sheets
     /// <param name="taken">Names that the answer has already. A sheet of such a name waits for the next one.</param>
     public static IEnumerable<(string Name, string Value)> News(Session session, IReadOnlySet<string> taken)
     {
-        foreach (var name in taken) session.Doubt(name);
+        foreach (string name in taken) session.Doubt(name);
         var values = All.Where(sheet => !taken.Contains(sheet.Name))
             .Select(sheet => (Sheet: sheet, Value: sheet.Write(session.Hero))).ToList();
         // The client forgets what has gone, such as a guild that was left: if it comes back, it is news.

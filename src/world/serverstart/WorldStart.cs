@@ -8,7 +8,7 @@ sealed class WorldStart
 
     /// <summary>The world runs on the player's device, and by its clock.</summary>
     static string Zone => TimeZoneInfo.Local.Id is var id && id.Contains('/') ? id
-        : TimeZoneInfo.TryConvertWindowsIdToIanaId(id, out var name) ? name : "Etc/UTC";
+        : TimeZoneInfo.TryConvertWindowsIdToIanaId(id, out string? name) ? name : "Etc/UTC";
 
     public string? Write() => Opens == 0 ? null : FormattableString.Invariant($":{Announced}/{Opens}/{Zone}");
 }

@@ -7,7 +7,8 @@ sealed class PlayerNewWares : Command
 
     public override void Run(Call call)
     {
-        var (shop, currency) = (call.Enum<ShopType>(0), call.Enum<Currency>(1));
+        var shop = call.Enum<ShopType>(0);
+        var currency = call.Enum<Currency>(1);
         call.Refuse(shop == ShopType.None);
         if (currency == Currency.Mushroom) call.Pay(mushrooms: 1);
         else call.Me.Viewing.Spend(shop == ShopType.Magic ? PlacementType.RerollMagicShop : PlacementType.RerollWeaponShop);

@@ -48,7 +48,8 @@ sealed class Shops : Part, IHoldsItems
         call.Pay(ware.Coins, ware.Mushrooms);
         Me.Report(new WareBought(shop, ware, ware.Coins));
         Me.Report(new ItemGained(ware));
-        (ware.Coins, ware.Mushrooms) = (Balance.Resale(ware.Coins), 0);
+        ware.Coins = Balance.Resale(ware.Coins);
+        ware.Mushrooms = 0;
         shelf.Item = MakeWare(shop);
     }
 
@@ -75,7 +76,8 @@ sealed class Shops : Part, IHoldsItems
 
     Item MakeWare(ShopType shop)
     {
-        var (random, epics) = (Me.Realm.Random, Me.Times(SpecialSubEvent.EpicShop));
+        var random = Me.Realm.Random;
+        int epics = Me.Times(SpecialSubEvent.EpicShop);
         return Priced(shop == ShopType.Weapon ? Me.Loot.Arm(epics) : random.Next(Places) switch
         {
             < PotionPlaces => PotionKinds.Any(random, Me.Character.Level),
@@ -93,7 +95,7 @@ sealed class Shops : Part, IHoldsItems
     /// <summary>The picture's number is how many they are.</summary>
     Item Hourglasses(Random random)
     {
-        var count = random.Next(TwinHourglassOdds) == 0 ? 2 : 1;
+        int count = random.Next(TwinHourglassOdds) == 0 ? 2 : 1;
         return new Item(ItemType.Hourglass, count, 0, 0, new int[3], new int[3]) { Coins = Balance.Resale(Balance.Price(Me.Character.Level, count)) };
     }
 }

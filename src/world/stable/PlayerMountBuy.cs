@@ -6,7 +6,8 @@ sealed class PlayerMountBuy : Command
 
     public override void Run(Call call)
     {
-        var (character, chosen) = (call.Me.Character, call.Int(0));
+        var character = call.Me.Character;
+        int chosen = call.Int(0);
         var mount = StableMounts.Tiers.FirstOrDefault(tier => tier.Tier == chosen);
         call.Refuse(mount == null || mount.Tier < character.Mount);
         call.Pay(mount.Coins, mount.Mushrooms);

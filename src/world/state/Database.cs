@@ -55,7 +55,8 @@ sealed class Database : IDisposable
         var found = new Dictionary<(string, string), bool>();
         while (row.Read())
         {
-            var (kind, owner) = (row.GetString(0), row.GetString(1));
+            string kind = row.GetString(0);
+            string owner = row.GetString(1);
             found[(kind, owner)] = IsWhole(row.GetFieldValue<byte[]>(2), PlaceOf(kind, owner));
         }
         return found;
@@ -75,7 +76,7 @@ sealed class Database : IDisposable
     /// <summary>Replaces a file, in one step, by a copy that needs no log.</summary>
     public void CopyTo(string file)
     {
-        var fresh = file + ".new";
+        string fresh = file + ".new";
         File.Delete(fresh);
         using (var target = Connect(fresh))
         {
@@ -118,14 +119,14 @@ sealed class Database : IDisposable
     {
         var command = connection.CreateCommand();
         command.CommandText = sql;
-        foreach (var name in names) command.Parameters.Add(name, SqliteType.Text);
+        foreach (string name in names) command.Parameters.Add(name, SqliteType.Text);
         command.Prepare();
         return command;
     }
 
     static SqliteCommand With(SqliteCommand command, params string[] values)
     {
-        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
         return command;
     }
 }

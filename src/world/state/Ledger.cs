@@ -35,7 +35,7 @@ sealed class Ledger
     public T Part<T>(string owner, Action<T>? loaded = null) where T : class, new()
     {
         if (entries.TryGetValue((typeof(T), owner), out var entry)) return (T)entry.Part;
-        var stored = store.Read(typeof(T).Name, owner);
+        string? stored = store.Read(typeof(T).Name, owner);
         var part = stored == null ? new T() : JsonSerializer.Deserialize<T>(stored, Options)!;
         entries[(typeof(T), owner)] = new Entry(part, stored ?? "");
         loaded?.Invoke(part);
@@ -53,7 +53,7 @@ sealed class Ledger
     /// <summary>A copy of a filed document; null for none.</summary>
     public T? Fetch<T>(string owner) where T : class
     {
-        var text = filed.TryGetValue((typeof(T).Name, owner), out var fresh) ? fresh : store.Read(typeof(T).Name, owner);
+        string? text = filed.TryGetValue((typeof(T).Name, owner), out string? fresh) ? fresh : store.Read(typeof(T).Name, owner);
         return text == null ? null : JsonSerializer.Deserialize<T>(text, Options);
     }
 
@@ -62,7 +62,7 @@ sealed class Ledger
     {
         foreach (var ((type, owner), entry) in entries)
         {
-            var text = JsonSerializer.Serialize(entry.Part, type, Options);
+            string text = JsonSerializer.Serialize(entry.Part, type, Options);
             if (text == entry.Stored) continue;
             filed[(type.Name, owner)] = text;
             // Writing over an entry disturbs no loop; adding one would.

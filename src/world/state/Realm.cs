@@ -77,7 +77,7 @@ sealed class Realm
     }
 
     /// <summary>Null when no player's character has that name there.</summary>
-    public Hero? Find(string world, string name) => Roster(world).IDs.TryGetValue(name.ToLowerInvariant(), out var id) ? Hero(world, id) : null;
+    public Hero? Find(string world, string name) => Roster(world).IDs.TryGetValue(name.ToLowerInvariant(), out int id) ? Hero(world, id) : null;
 
     /// <summary>Null when no player's character has that number there.</summary>
     public Hero? Find(string world, int id) => Roster(world).IDs.ContainsValue(id) ? Hero(world, id) : null;

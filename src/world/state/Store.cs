@@ -88,7 +88,7 @@ sealed class Store : IDisposable
 
         own?.Dispose();
         // The file's log goes first: it must never meet the copy.
-        foreach (var ending in (string[])["-wal", "-shm", ""])
+        foreach (string ending in (string[])["-wal", "-shm", ""])
             if (File.Exists(file + ending)) File.Move(file + ending, $"{file}.damaged{ending}", overwrite: true);
         if (savesInCopy > 0) File.Copy(Copy, file);
         Trouble = savesInCopy > 0 ? DataTrouble.Restored : DataTrouble.Incomplete;
@@ -158,9 +158,10 @@ sealed class Store : IDisposable
     /// <summary>0 for a spoilt one, which says nothing of the world's file.</summary>
     static long ReadCounter(SafeFileHandle counter)
     {
-        var bytes = new byte[2 * sizeof(long)];
+        byte[] bytes = new byte[2 * sizeof(long)];
         int length = RandomAccess.Read(counter, bytes, 0);
-        var (number, opposite) = (BitConverter.ToInt64(bytes), BitConverter.ToInt64(bytes, sizeof(long)));
+        long number = BitConverter.ToInt64(bytes);
+        long opposite = BitConverter.ToInt64(bytes, sizeof(long));
         // Older versions wrote the number alone.
         return length == sizeof(long) || number == ~opposite ? number : 0;
     }

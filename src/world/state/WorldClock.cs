@@ -17,13 +17,15 @@ sealed class WorldClock
     /// </summary>
     public WorldClock(ClockMark saved)
     {
-        (skipped, latest) = (saved.Skipped, saved.Moment);
+        skipped = saved.Skipped;
+        latest = saved.Moment;
         Advance(skipped - (long)Clock.Shift.TotalSeconds);
         long missing = latest - Read();
         if (missing > 0) lead = missing;
         if (missing >= Balance.Day)
         {
-            long days = saved.MadeUp / Balance.Day, daysAway = (days * Balance.Day - missing) / Balance.Day;
+            long days = saved.MadeUp / Balance.Day;
+            long daysAway = (days * Balance.Day - missing) / Balance.Day;
             lead = Math.Max(missing, (days - Math.Max(0, daysAway - 1)) * Balance.Day);
         }
         Calendar.DaysAhead = lead / Balance.Day;

@@ -14,14 +14,14 @@ sealed class Assaults : Part
 
     IEnumerable<long> TakeDue(Assault kind, long now)
     {
-        var name = kind.GetType().Name;
+        string name = kind.GetType().Name;
         if (!kind.Threatens(Me))
         {
             Next.Remove(name);
             return [];
         }
         var times = new List<long>();
-        var next = Next.TryGetValue(name, out var planned) ? planned : now + Pause(kind);
+        long next = Next.TryGetValue(name, out long planned) ? planned : now + Pause(kind);
         for (; next <= now; next += Pause(kind))
             if (!Me.Vacation.Covers(next)) times.Add(next);
         Next[name] = next;

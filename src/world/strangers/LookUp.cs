@@ -43,7 +43,7 @@ sealed class LookUp
     /// <summary>Null when nobody in that world has the id or the name.</summary>
     public static LookUp? Find(Realm realm, string world, string idOrName, Hero? viewer)
     {
-        var id = int.TryParse(idOrName, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        int id = int.TryParse(idOrName, CultureInfo.InvariantCulture, out int number) ? number : 0;
         var population = realm.Population(world);
         if ((population.Find(id) ?? population.Find(idOrName)) is { } stranger) return Of(stranger, viewer);
         return (realm.Find(world, id) ?? realm.Find(world, idOrName)) is { } hero ? Of(hero, viewer) : null;
@@ -51,7 +51,7 @@ sealed class LookUp
 
     public static LookUp Of(Stranger stranger, Hero? viewer)
     {
-        var description = stranger.Description(viewer?.Settings.Language ?? "en");
+        string description = stranger.Description(viewer?.Settings.Language ?? "en");
         var look = new LookUp(stranger.Save, stranger.Bonuses, stranger.Name, description, stranger.Worn, viewer);
         foreach (var share in LookUpShare.All) share.Write(look, stranger);
         return look;
@@ -70,7 +70,7 @@ sealed class LookUp
     /// <summary>The client keeps it by the pets' elements.</summary>
     petbonusDataType PetBonus(Bonuses bonuses)
     {
-        var percents = new long?[Character.Attributes];
+        long?[] percents = new long?[Character.Attributes];
         for (var type = AttributeType.Strength; type <= AttributeType.Luck; type++) percents[(int)type.ToPetType()] = bonuses.Attribute[(int)type];
         return new petbonusDataType { playerid = Record.playerid, petbonus = percents };
     }

@@ -18,7 +18,9 @@ sealed class Population
 
     public Population(Realm realm, string world, long day)
     {
-        (this.realm, World, Day) = (realm, world, day);
+        this.realm = realm;
+        World = world;
+        Day = day;
         byID = [.. Enumerable.Range(1, Strangers).Select(id => new Stranger(this, id))];
         byLevel = [.. byID.OrderBy(stranger => stranger.Level).ThenBy(stranger => stranger.ID)];
         Clubs = new(realm, this);
@@ -52,9 +54,9 @@ sealed class Population
     /// <summary>Opponents of about a level, all different.</summary>
     public int[] Near(int level, int count, Random random)
     {
-        var middle = Array.FindIndex(byLevel, stranger => stranger.Level >= level);
+        int middle = Array.FindIndex(byLevel, stranger => stranger.Level >= level);
         if (middle < 0) middle = Strangers;
-        var first = Math.Clamp(middle - 4 * count, 0, Strangers - 8 * count);
+        int first = Math.Clamp(middle - 4 * count, 0, Strangers - 8 * count);
         var near = byLevel[first..(first + 8 * count)].OrderBy(stranger => Math.Abs(stranger.Level - level)).Take(4 * count).ToArray();
         random.Shuffle(near);
         return [.. near.Take(count).Select(stranger => stranger.ID)];
@@ -69,11 +71,13 @@ sealed class Population
     public IEnumerable<Contender> Ranks(int first, int last)
     {
         var heroes = Heroes.OrderByDescending(hero => hero.Character.Honor).ToArray();
-        var (strangers, hero, stranger) = (ByHonor(), 0, 0);
+        var strangers = ByHonor();
+        int hero = 0;
+        int stranger = 0;
         // Down to the first rank asked for, counting only how many of either kind stand above it.
-        for (var rank = 1; rank <= Math.Min(last, Size); rank++)
+        for (int rank = 1; rank <= Math.Min(last, Size); rank++)
         {
-            var isHero = hero < heroes.Length && (stranger >= strangers.Length || heroes[hero].Character.Honor >= strangers[stranger].Honor);
+            bool isHero = hero < heroes.Length && (stranger >= strangers.Length || heroes[hero].Character.Honor >= strangers[stranger].Honor);
             if (rank >= first) yield return isHero ? Contender.Of(rank, heroes[hero]) : Contender.Of(rank, strangers[stranger], World);
             if (isHero) hero++;
             else stranger++;
@@ -84,16 +88,22 @@ sealed class Population
 
     Stranger[] ByHonor()
     {
-        if (sortedBy != Records) (byHonor, sortedBy) = ([.. byID.OrderByDescending(stranger => stranger.Honor)], Records);
+        if (sortedBy != Records)
+        {
+            byHonor = [.. byID.OrderByDescending(stranger => stranger.Honor)];
+            sortedBy = Records;
+        }
         return byHonor;
     }
 
     int StrangersAbove(long honor)
     {
-        var (strangers, low, high) = (ByHonor(), 0, Strangers);
+        var strangers = ByHonor();
+        int low = 0;
+        int high = Strangers;
         while (low < high)
         {
-            var middle = (low + high) / 2;
+            int middle = (low + high) / 2;
             if (strangers[middle].Honor > honor) low = middle + 1;
             else high = middle;
         }

@@ -33,8 +33,10 @@ sealed partial class Stranger
         get
         {
             var random = Dice(nameof(Save));
-            var (progress, zeal, frame) = (random.NextDouble(), random.NextDouble(), FrameOf(random));
-            var mount = Level < MountLevel || zeal < 0.2 ? 0 : Math.Min(4, 1 + (int)(Level * zeal / 20));
+            double progress = random.NextDouble();
+            double zeal = random.NextDouble();
+            var frame = FrameOf(random);
+            int mount = Level < MountLevel || zeal < 0.2 ? 0 : Math.Min(4, 1 + (int)(Level * zeal / 20));
             var save = new playersaveDataType
             {
                 playerid = ID,
@@ -67,9 +69,11 @@ sealed partial class Stranger
         get
         {
             if (field != null) return field;
-            var (potions, bonuses) = (Potions, Bonuses);
-            var goal = Foes.TypicalAttributes(Class, Level, strength);
-            var (atNothing, atGoal) = (With(new long[goal.Length]).Total, With(goal).Total);
+            var potions = Potions;
+            var bonuses = Bonuses;
+            long[] goal = Foes.TypicalAttributes(Class, Level, strength);
+            long[] atNothing = With(new long[goal.Length]).Total;
+            long[] atGoal = With(goal).Total;
             return field = With([.. goal.Select((points, i) => Bought(points, atNothing[i], atGoal[i]))]);
 
             Figures With(long[] basis) => new(Class, Level, basis, Worn, potions, bonuses);
@@ -83,7 +87,7 @@ sealed partial class Stranger
     /// <summary>One in five has written nothing.</summary>
     public string Description(string language)
     {
-        var number = Dice(nameof(Description)).Next(Descriptions * 5 / 4) + 1;
+        int number = Dice(nameof(Description)).Next(Descriptions * 5 / 4) + 1;
         return number > Descriptions ? "" : TextFiles.Find(language, $"stranger_description_{number}")!;
     }
 
@@ -91,16 +95,16 @@ sealed partial class Stranger
     Item?[] Dress()
     {
         var random = Dice(nameof(Dress), period: (int)(population.Day - Population.FirstDay) / Calendar.Week);
-        var care = random.NextDouble();
+        double care = random.NextDouble();
         return [.. Enumerable.Range(0, Bags.WornSlots).Select(slot => Piece(Bags.WornType(slot, Class), slot))];
 
         Item? Piece(ItemType type, int slot)
         {
             // A beginner has found a piece with each level, as the heroes have who meet him in the arena.
             if (type == ItemType.None || (slot >= Level && type != ItemType.Weapon)) return null;
-            var quality = Has(Restrictions.EpicsUnlockLevel) ? Forge.Epic : random.Next(4) == 0 ? 2 : 1;
+            int quality = Has(Restrictions.EpicsUnlockLevel) ? Forge.Epic : random.Next(4) == 0 ? 2 : 1;
             // He keeps up with his weapon; the rest he has worn for a while.
-            var level = type == ItemType.Weapon ? Level : (int)Math.Ceiling(Level * (0.75 + 0.25 * random.NextDouble()));
+            int level = type == ItemType.Weapon ? Level : (int)Math.Ceiling(Level * (0.75 + 0.25 * random.NextDouble()));
             var item = Forge.Make(random, type, Class, level, quality, Has(Loot.RuneLevel) ? Rune.Any(random, type, Level) : default);
             if (type == ItemType.Shield) return item;
             if (Has(Loot.SocketLevel)) Gems.Set(item, Gems.Any(random, Class, Level));
@@ -115,7 +119,7 @@ sealed partial class Stranger
     ActivePotion[] Drink()
     {
         AttributeType[] favourites = [ClassValues.Get(Class)!.MainAttribute, AttributeType.Constitution, AttributeType.Luck];
-        var count = Level < PotionLevel ? 0 : Dice(nameof(Potions)).Next(favourites.Length + 1);
+        int count = Level < PotionLevel ? 0 : Dice(nameof(Potions)).Next(favourites.Length + 1);
         return [.. favourites.Take(count).Select(type => new ActivePotion(PotionKinds.Of(type, PotionKinds.LargestFor(Level)), EndOf(period: 3)))];
     }
 

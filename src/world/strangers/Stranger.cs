@@ -17,8 +17,10 @@ sealed partial class Stranger
 
     public Stranger(Population population, int id)
     {
-        var (world, day) = (population.World, population.Day);
-        (this.population, ID) = (population, id);
+        string world = population.World;
+        long day = population.Day;
+        this.population = population;
+        ID = id;
         seed = id * 7919 ^ ('0' + GameConfig.NumberOf(world));
         var random = new Random(seed);
         Name = Names.Invent(random, id);
@@ -28,7 +30,7 @@ sealed partial class Stranger
         Face = FaceOf(random);
         // Most have just begun; a few have played for years, and those still learn.
         Zeal = random.NextDouble();
-        var age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
+        double age = Math.Clamp((day - GameConfig.StartOf(world)) / DaysToTheTop, 0.1, 1);
         Level = 1 + (int)(240 * Math.Pow(Zeal, 2.6) * age + Math.Max(0, day - Population.FirstDay) * 0.03 * Zeal);
         ownHonor = (long)(60 + Level * 18 * (0.7 + 0.6 * random.NextDouble()) * Form(id, day));
         strength = (Weakest + Spread * random.NextDouble()) * Math.Min(1, (1 + (double)Level / Balance.SettledLevel) / 2);
@@ -58,7 +60,7 @@ sealed partial class Stranger
     /// <summary>Ten parts, as a save has them.</summary>
     static long[] FaceOf(Random random)
     {
-        var color = 100 * random.Next(1, 6);
+        int color = 100 * random.Next(1, 6);
         return
         [
             Part(), Part() + color, Part() + color, Part(), Part() + color, Part(), Part(), Part(), Part(), 0,

@@ -11,7 +11,8 @@ partial class Blessings
     {
         me.Character.Level = Math.Max(me.Character.Level, Restrictions.DungeonsUnlockLevel);
         me.Dungeons.SetFloorsWon(Dungeon.Camp, Math.Max(1, me.Dungeons.FloorsWon(Dungeon.Camp)));
-        (me.Expeditions.TutorialProgress, me.Tasks.Daily) = (forBeginners == 1 ? (int)TutorialStep.ExpeditionsEndScore + 1 : 0, null);
+        me.Expeditions.TutorialProgress = forBeginners == 1 ? (int)TutorialStep.ExpeditionsEndScore + 1 : 0;
+        me.Tasks.Daily = null;
     }
 
     /// <summary>A task event until tomorrow night, by the number of its kind; 0 for none.</summary>

@@ -5,8 +5,10 @@ sealed class DailyTaskClaim : Command
 {
     public override void Run(Call call)
     {
-        var (type, chest) = (call.Enum<ChestType>(0), call.Int(1, 1, TaskList.Chests));
-        var (me, tasks) = (call.Me, call.Me.Tasks);
+        var type = call.Enum<ChestType>(0);
+        int chest = call.Int(1, 1, TaskList.Chests);
+        var me = call.Me;
+        var tasks = call.Me.Tasks;
         var list = type switch { ChestType.DailyChest => tasks.Daily, ChestType.EventChest when !tasks.ForBeginners => tasks.Event, _ => null };
         call.Refuse(list == null || chest <= list.Opened || list.Points < chest * TaskList.PointsPerChest);
 

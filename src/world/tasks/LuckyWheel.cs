@@ -23,7 +23,8 @@ sealed class LuckyWheel : Part
     public override void Write(playersaveDataType save)
     {
         save.wheeltype = (long)(IsSecond ? WheelType.NewWithFruit : WheelType.Normal);
-        (save.luckyturnstoday, save.luckynextfreeturn) = (TurnsToday, TurnsToday == 0 ? 0 : Me.Realm.Midnight);
+        save.luckyturnstoday = TurnsToday;
+        save.luckynextfreeturn = TurnsToday == 0 ? 0 : Me.Realm.Midnight;
     }
 }
 

@@ -9,11 +9,13 @@ sealed class PlayerOpenCalender : Command
 
     public override void Run(Call call)
     {
-        var (me, calendar) = (call.Me, call.Me.LoginCalendar);
+        var me = call.Me;
+        var calendar = call.Me.LoginCalendar;
         call.Refuse(me.Tasks.Daily == null || calendar.NextDate > call.Now);
         var door = calendar.Doors.ElementAt(calendar.Opened);
-        var amount = HandOver(me, door);
-        (calendar.Opened, calendar.NextDate) = (calendar.Opened + 1, call.Realm.Midnight);
+        long amount = HandOver(me, door);
+        calendar.Opened++;
+        calendar.NextDate = call.Realm.Midnight;
         call.Reply("calenderreward", Wire.Raw(FormattableString.Invariant($"{(int)door.Type}/{amount}")));
     }
 

@@ -18,7 +18,7 @@ sealed class TaskSheets : Sheets
     /// <summary>Thirst is counted in seconds, and told in minutes.</summary>
     static IEnumerable<long> Row(Errand errand)
     {
-        var unit = errand.Type == TaskType.UseThirstNormal ? Balance.Minute : 1;
+        int unit = errand.Type == TaskType.UseThirstNormal ? Balance.Minute : 1;
         return [(long)errand.Type, errand.Amount / unit, errand.Required / unit, errand.Points];
     }
 

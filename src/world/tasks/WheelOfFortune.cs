@@ -13,22 +13,24 @@ sealed class WheelOfFortune : Command
     public override void Run(Call call)
     {
         var stake = call.Enum<WheelTurnType>(0);
-        var (me, wheel) = (call.Me, call.Me.LuckyWheel);
+        var me = call.Me;
+        var wheel = call.Me.LuckyWheel;
         call.Refuse(wheel.TurnsToday >= wheel.MaxTurns, "no more turns today");
         call.Refuse(me.Bags.IsFull, "your backpack is full");
         call.Refuse(stake == WheelTurnType.FreeTurn && wheel.TurnsToday > 0);
         me.Purse.Pay(mushrooms: stake == WheelTurnType.UseMushroom ? 1 : 0, luckyCoins: stake == WheelTurnType.LuckyCoins ? CoinsPerTurn : 0);
 
-        var field = wheel.NextField ?? Draw(call.Random);
-        (wheel.TurnsToday, wheel.NextField) = (wheel.TurnsToday + 1, null);
+        int field = wheel.NextField ?? Draw(call.Random);
+        wheel.TurnsToday++;
+        wheel.NextField = null;
         me.Report(TaskType.WheelTurnNormal);
-        var value = field == ItemField ? WinItem(me) : field == FruitField && wheel.IsSecond ? WinFruit(me) : Win(me, Prize(me, field));
+        long value = field == ItemField ? WinItem(me) : field == FruitField && wheel.IsSecond ? WinFruit(me) : Win(me, Prize(me, field));
         call.Reply("wheelresult", Wire.Numbers(field, value));
     }
 
     static int Draw(Random random)
     {
-        var lot = random.Next(odds.Sum());
+        int lot = random.Next(odds.Sum());
         return Array.FindIndex(odds, share => (lot -= share) < 0);
     }
 
@@ -42,7 +44,7 @@ sealed class WheelOfFortune : Command
 
     static long WinFruit(Hero me)
     {
-        var fruit = me.Realm.Random.Next(me.Purse.Fruits.Length);
+        int fruit = me.Realm.Random.Next(me.Purse.Fruits.Length);
         me.Give(new Reward(RewardType.Fruit1 + fruit, me.Times(SpecialSubEvent.PetDay)));
         return Item.FirstFruit + fruit;
     }
@@ -55,7 +57,7 @@ sealed class WheelOfFortune : Command
 
     static Reward Prize(Hero me, int field)
     {
-        var level = me.Character.Level;
+        int level = me.Character.Level;
         return (field, me.LuckyWheel.IsSecond) switch
         {
             (0, _) => new(RewardType.Mushrooms, 3),

@@ -18,8 +18,8 @@ sealed record Offer(QuestType Type, int Place, int Monster, int Duration, long E
 
     static Offer Make(Hero me, double minutes, Random random)
     {
-        var level = me.Character.Level;
-        var learning = 0.7 + 0.6 * random.NextDouble();
+        int level = me.Character.Level;
+        double learning = 0.7 + 0.6 * random.NextDouble();
         return new Offer((QuestType)random.Next(1, 7), AdventurePlaces.All[random.Next(AdventurePlaces.All.Count)],
             Bestiary.Quest[random.Next(Bestiary.Quest.Count)],
             (int)Math.Max(Balance.Minute / 2, minutes * Balance.Minute * me.Character.TravelShare),

@@ -4,7 +4,8 @@ sealed class PlayerAdventureFinished : Command
 {
     public override void Run(Call call)
     {
-        var (me, skip) = (call.Me, call.Enum<SkipFlag>(0));
+        var me = call.Me;
+        var skip = call.Enum<SkipFlag>(0);
         call.Refuse(me.Character.Action != ActionStatus.Questing);
         call.PayForWait(skip, me.Character.ActionEnd, film: PlacementType.SkipAdventure);
         if (me.Character.ActionEnd > call.Now) me.Report(TaskType.SkipAdventures);

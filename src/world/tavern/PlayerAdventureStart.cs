@@ -4,10 +4,12 @@ sealed class PlayerAdventureStart : Command
 {
     public override void Run(Call call)
     {
-        var (me, number, ignoresFullBackpack) = (call.Me, call.Int(0, 1, call.Me.Tavern.Quests.Length), call.Flag(1));
+        var me = call.Me;
+        int number = call.Int(0, 1, call.Me.Tavern.Quests.Length);
+        bool ignoresFullBackpack = call.Flag(1);
         call.Refuse(!me.Character.IsFree);
         call.Refuse(me.Bags.IsFull && !ignoresFullBackpack, "your backpack is full");
-        var duration = me.QuestPay.Duration(me.Tavern.Quests[number - 1].Duration);
+        int duration = me.QuestPay.Duration(me.Tavern.Quests[number - 1].Duration);
         call.Refuse(me.Tavern.Thirst <= 0);
         me.Tavern.Overrun = Math.Max(0, duration - me.Tavern.Thirst);
         me.Tavern.Thirst = Math.Max(0, me.Tavern.Thirst - duration);

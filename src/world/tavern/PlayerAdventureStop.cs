@@ -6,7 +6,7 @@ sealed class PlayerAdventureStop : Command
     {
         var me = call.Me;
         call.Refuse(me.Character.Action != ActionStatus.Questing);
-        var used = (int)(me.Character.ActionEnd - me.Character.ActionStart) - me.Tavern.Overrun;
+        int used = (int)(me.Character.ActionEnd - me.Character.ActionStart) - me.Tavern.Overrun;
         me.Tavern.Thirst = Math.Min(Tavern.FullThirst, me.Tavern.Thirst + used);
         me.Character.Stop();
     }

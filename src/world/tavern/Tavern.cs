@@ -43,7 +43,8 @@ sealed class Tavern : Part
     public override void NewDay()
     {
         Me.Underworld.KeepThirst(Thirst);
-        (Thirst, Beers) = (FullThirst, 0);
+        Thirst = FullThirst;
+        Beers = 0;
     }
 
     public void MakeOffers() => (Quests, OfferedOn) = (Offer.Make(Me), Me.Holiday.Days);

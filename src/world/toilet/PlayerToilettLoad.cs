@@ -9,7 +9,7 @@ sealed class PlayerToilettLoad : Command
         call.Refuse(toilet.Aura == 0);
         call.Refuse(toilet.Mana >= toilet.Tank, "toilett is full");
         call.Refuse(toilet.SacrificesLeft < 1, "toilett has been used today");
-        call.Refuse(!Varnquist.Models.Tavern.TryGetItemManaValue(place.Item!, call.Me.Times(SpecialSubEvent.CleaningDay), out var mana));
+        call.Refuse(!Varnquist.Models.Tavern.TryGetItemManaValue(place.Item!, call.Me.Times(SpecialSubEvent.CleaningDay), out int mana));
         toilet.Mana = Math.Min(toilet.Tank, toilet.Mana + mana);
         toilet.SacrificesLeft--;
         toilet.LastUse = call.Now;

@@ -33,8 +33,13 @@ sealed class Toilet : Part
 
     public override void NewDay() => SacrificesLeft = SacrificesADay * Me.Times(SpecialSubEvent.CleaningDay);
 
-    public override void Write(playersaveDataType save) =>
-        (save.arcanetoilett, save.arcaneexp, save.toilettexpnext, save.lasttoilettdate) = (Aura, Mana, Tank, LastUse);
+    public override void Write(playersaveDataType save)
+    {
+        save.arcanetoilett = Aura;
+        save.arcaneexp = Mana;
+        save.toilettexpnext = Tank;
+        save.lasttoilettdate = LastUse;
+    }
 }
 
 partial class Hero

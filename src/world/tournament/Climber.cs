@@ -29,7 +29,8 @@ sealed record Climber(Mate Mate, long Points, int Floor, int BestFloor)
         double daily = mate.Seat.AwaySince != 0 ? 0 : double.Lerp(LeastTickets, MostTickets, mate.Stranger!.Zeal);
         var pace = new Rivals([], run.ID, daily, daily);
         long midnight = Math.Max(run.Start, moment - moment % Balance.Day);
-        long tickets = pace.Points(mate.ID, run.Start, moment), today = pace.Points(mate.ID, midnight, moment);
+        long tickets = pace.Points(mate.ID, run.Start, moment);
+        long today = pace.Points(mate.ID, midnight, moment);
         int won = (int)Math.Min(GuildTournament.MaxLevels, tickets * FloorsPerTicket / (1 + tickets / TicketsToHalf));
         int behind = midnight == run.Start ? 0 : (int)Math.Max(0, GuildTournament.DelevelAmount - FloorsRegainedPerTicket * today);
         return new(mate, (long)(Repeats * won * Shaft.PointsOf(won / 2)), Math.Max(1, 1 + won - behind), 1 + won);

@@ -52,7 +52,9 @@ sealed class Hotel
         if (present != null && present.ID == Run?.ID && present != Run) Move(present);
         PassDays();
         if (present == null || present.ID == Run?.ID) return;
-        (IsOver, Bookings, Winners) = (false, [], []);
+        IsOver = false;
+        Bookings = [];
+        Winners = [];
         Move(present);
         PassDays();
     }

@@ -19,7 +19,8 @@ sealed class HotelRaid(Club guild, int area)
     public bool Fight(IEnumerable<Raider> raiders)
     {
         Mate[] team = [.. raiders.OrderBy(raider => raider.Level).Select(raider => guild.MateOn(guild.SeatOf(raider.ID)!))];
-        int floor = area * GuildTournamentTools.LevelsPerArea, level = (int)team.Average(mate => mate.Level);
+        int floor = area * GuildTournamentTools.LevelsPerArea;
+        int level = (int)team.Average(mate => mate.Level);
         var monsters = HotelCast.RaidedIn(area).Select(guest => Foes.Monster(guest, level, Shaft.StrengthOf(floor)));
         var chain = new Chain([.. team.Select(mate => mate.Hero?.Lift.Fed ?? mate.Fighter)], [.. monsters], guild.Realm.Random);
         var battle = new Battle(FightType.GuildTournamentRaid, chain, new Spoils(chain.LeftWon)) { Place = GuildTournamentTools.GetArea(floor), Level = floor };

@@ -92,7 +92,11 @@ sealed class Lift : Part
     /// <summary>He had no share in yesterday's chests.</summary>
     public void Join()
     {
-        (Floor, BestFloor, Tickets, Day, ClaimedChestsYesterday) = (1, 1, Tickets + Rules.MaxTicketAmount, Hotel.Day, Luggage.Levels);
+        Floor = 1;
+        BestFloor = 1;
+        Tickets += Rules.MaxTicketAmount;
+        Day = Hotel.Day;
+        ClaimedChestsYesterday = Luggage.Levels;
         Restock();
     }
 
@@ -149,23 +153,39 @@ sealed class Lift : Part
 
     void Begin(TimedEvent run)
     {
-        (RunID, Floor, BestFloor, StartFloor, Points, PointsToday, PointsYesterday, CountsFrom) = (run.ID, 0, 0, 0, 0, 0, 0, 0);
-        (Tickets, NextTicket, ClaimedChests, FinalRank, HasClaimedPrize, Snack) = (0, 0, 0, 0, false, Snack.None);
+        RunID = run.ID;
+        Floor = 0;
+        BestFloor = 0;
+        StartFloor = 0;
+        Points = 0;
+        PointsToday = 0;
+        PointsYesterday = 0;
+        CountsFrom = 0;
+        Tickets = 0;
+        NextTicket = 0;
+        ClaimedChests = 0;
+        FinalRank = 0;
+        HasClaimedPrize = false;
+        Snack = Snack.None;
     }
 
     /// <summary>Each night sets the lift back, but the last one, which fixes the rank.</summary>
     void PassDays(Hotel hotel)
     {
-        long days = hotel.Day - Day, nights = hotel.IsOver ? days - 1 : days;
+        long days = hotel.Day - Day;
+        long nights = hotel.IsOver ? days - 1 : days;
         (PointsYesterday, ClaimedChestsYesterday) = days == 1 ? (PointsToday, ClaimedChests) : (0, 0);
-        (Day, PointsToday, ClaimedChests) = (hotel.Day, 0, 0);
+        Day = hotel.Day;
+        PointsToday = 0;
+        ClaimedChests = 0;
         StartFloor = Floor = (int)Math.Max(1, Floor - nights * Rules.DelevelAmount);
         if (hotel.IsOver && Me.Membership.Guild is { } guild) FinalRank = hotel.RankOf(guild);
     }
 
     void Score(long points)
     {
-        (Points, PointsToday) = (Points + points, PointsToday + points);
+        Points += points;
+        PointsToday += points;
         if (CountsFrom <= Me.Realm.Now) Party?.Booking.PlayersToday += points;
     }
 

@@ -50,7 +50,8 @@ sealed class Party(Hotel hotel, Club guild)
         int[] won = [.. raiders.GroupBy(raider => raider.Area).Where(team => new HotelRaid(guild, team.Key).Fight(team)).Select(team => team.Key)];
         Booking.Yesterday = new(ChestsToday, raiders, won);
         Booking.RaidPoints += won.Sum(HotelRaid.PointsOf);
-        (Booking.PlayersToday, Booking.SignUps) = (0, []);
+        Booking.PlayersToday = 0;
+        Booking.SignUps = [];
     }
 
     long StrangersPointsUntil(long moment) => ClimbersAt(moment).Zip(ClimbersAt(hotel.DayStart))

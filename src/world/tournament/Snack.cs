@@ -26,7 +26,8 @@ sealed record Snack(GuildTournamentSnackType Type, bool IsEpic, int Fights, int 
 
     public static Snack Of(GuildTournamentSnackType type, bool isEpic, Random random)
     {
-        int fights = random.Next(LeastFights, MostFights + 1), power = random.Next(LeastPower, MostPower + 1);
+        int fights = random.Next(LeastFights, MostFights + 1);
+        int power = random.Next(LeastPower, MostPower + 1);
         return new(type, isEpic, fights, isEpic ? 2 * power : power, isEpic || fights >= DearFights ? 2 : 1);
     }
 

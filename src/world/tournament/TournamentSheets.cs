@@ -43,7 +43,8 @@ sealed class TournamentSheets : Sheets
 
     static IEnumerable<long> State(Lift lift)
     {
-        var (offers, snack) = (lift.Offers, lift.Snack);
+        var offers = lift.Offers;
+        var snack = lift.Snack;
         return
         [
             lift.Tickets, lift.NextTicket, lift.Hotel.DayEnd, lift.Floor + (lift.HasClaimedPrize ? ClaimedMark : 0), lift.Points, lift.CountsFrom, 0,

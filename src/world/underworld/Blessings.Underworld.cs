@@ -12,7 +12,7 @@ partial class Blessings
         me.Underworld.Construction = null;
         for (var building = UnderworldBuildingType.HeartOfDarkness; building <= UnderworldBuildingType.Keeper; building++)
         {
-            var least = building == UnderworldBuildingType.HeartOfDarkness ? 1 : 0;
+            int least = building == UnderworldBuildingType.HeartOfDarkness ? 1 : 0;
             me.Underworld.SetLevel(building, (int)Math.Clamp(level, least, UnderworldBalance.TopLevelOf(building)));
         }
     }

@@ -28,7 +28,7 @@ sealed record Guard(UnderworldUnitType Type, int Home, int Upgrades)
     {
         get
         {
-            var look = FirstGoblin + LooksAKind * ((int)Type - 1) + (Type == UnderworldUnitType.Goblin ? Math.Max(0, Home - MostGoblins) : Home - 1);
+            int look = FirstGoblin + LooksAKind * ((int)Type - 1) + (Type == UnderworldUnitType.Goblin ? Math.Max(0, Home - MostGoblins) : Home - 1);
             var fighter = Foes.AsMonster(Foes.Typical(Class.Warrior, Level), look);
             fighter.Attribute[(int)AttributeType.Luck] = Attribute / 2;
             return Enumerable.Repeat(fighter, Count);

@@ -74,7 +74,7 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
     /// <summary>At midnight the time machine takes what is left of the day's thirst, and all it can of days on which nobody came.</summary>
     public void KeepThirst(int seconds)
     {
-        var daysAway = Math.Clamp(Me.Realm.Today - ThirstDay - 1, 0, UnderworldBalance.DaysKept);
+        long daysAway = Math.Clamp(Me.Realm.Today - ThirstDay - 1, 0, UnderworldBalance.DaysKept);
         Minutes = (int)Math.Min(MinuteRoom, Minutes + Math.Min(seconds / Balance.Minute, MinutesADay) + daysAway * MinutesADay);
         if (IsOpen) ThirstDay = Me.Realm.Today;
     }
@@ -101,24 +101,33 @@ sealed class Underworld : Part, IWritesTower, IGivesBonuses
         tower.underworldbuildinglevel = [.. Levels.Select(level => (long?)level)];
         if (!IsOpen) return;
         tower.underworldbuildindex = Construction?.Building ?? 0;
-        (tower.underworldbuildstarttime, tower.underworldbuildfinishtime) = (Construction?.Job.Start ?? 0, Construction?.Job.Finish ?? 0);
-        (tower.underworldenemylevel, tower.underworldbattlestoday) = (EnemyLevel, LuredToday);
-        (tower.underworldadventuretimeinstore, tower.underworldadventuretimeinstoremax) = (Minutes, MinuteRoom);
+        tower.underworldbuildstarttime = Construction?.Job.Start ?? 0;
+        tower.underworldbuildfinishtime = Construction?.Job.Finish ?? 0;
+        tower.underworldenemylevel = EnemyLevel;
+        tower.underworldbattlestoday = LuredToday;
+        tower.underworldadventuretimeinstore = Minutes;
+        tower.underworldadventuretimeinstoremax = MinuteRoom;
         tower.underworldadventuretimeperdaymax = MinutesADay;
         WriteStores(tower);
         foreach (var (guard, record) in Guards.Zip(tower.companion!))
         {
-            (record!.underworldunitlevel, record.underworldunitupgradelevel) = (guard.Level, guard.Upgrades);
-            (record.underworldunitcount, record.underworldunitattribut) = (guard.Count, guard.Attribute);
+            record!.underworldunitlevel = guard.Level;
+            record.underworldunitupgradelevel = guard.Upgrades;
+            record.underworldunitcount = guard.Count;
+            record.underworldunitattribut = guard.Attribute;
         }
     }
 
     void WriteStores(towersaveDataType tower)
     {
-        var (coins, souls) = (PerHour[GoldPile], PerHour[SoulPile]);
-        (tower.underworldgoldperhour, tower.underworldgoldinstoremax) = (coins, Stockpile.Room(coins));
-        (tower.underworldsoulsperhour, tower.underworldsoulsinstoremax) = (souls, Stockpile.Room(souls));
-        (tower.underworldgoldinstore, tower.underworldsoulsinstore) = (Stockpile.Amounts[GoldPile], Stockpile.Amounts[SoulPile]);
+        long coins = PerHour[GoldPile];
+        long souls = PerHour[SoulPile];
+        tower.underworldgoldperhour = coins;
+        tower.underworldgoldinstoremax = Stockpile.Room(coins);
+        tower.underworldsoulsperhour = souls;
+        tower.underworldsoulsinstoremax = Stockpile.Room(souls);
+        tower.underworldgoldinstore = Stockpile.Amounts[GoldPile];
+        tower.underworldsoulsinstore = Stockpile.Amounts[SoulPile];
         tower.underworldresourcetimestamp = Stockpile.CountedAt;
         tower.underworldsoulsmax = SoulRoom;
         tower.underworldsoulsmaxnext = UnderworldBalance.SoulRoom(LevelOf(UnderworldBuildingType.HeartOfDarkness) + 1);

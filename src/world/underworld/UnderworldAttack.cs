@@ -13,15 +13,17 @@ sealed class UnderworldAttack : Command
 
     public override void Run(Call call)
     {
-        var (id, me, own) = (call.Int(0), call.Me, call.Me.Underworld);
+        int id = call.Int(0);
+        var me = call.Me;
+        var own = call.Me.Underworld;
         var hero = call.Realm.Population(call.World).Find(id)?.Fighter ?? call.Realm.Find(call.World, id)?.Fighter;
         Fighter[] guards = [.. own.Guards.SelectMany(guard => guard.Fighters)];
         call.Refuse(own.LuredToday >= own.LuresADay || guards.Length == 0);
         call.Refuse(hero == null || id == me.ID, "player not found");
 
         var chain = new Chain(guards, [hero], call.Random);
-        var souls = chain.LeftWon ? own.SoulsOfAHero : 0;
-        var bonus = souls * (me.Times(SpecialSubEvent.Underworld) - 1);
+        long souls = chain.LeftWon ? own.SoulsOfAHero : 0;
+        long bonus = souls * (me.Times(SpecialSubEvent.Underworld) - 1);
         own.LuredToday++;
         if (chain.LeftWon) own.BattleHonor += HonorOfAVictory;
         NoteFame(call, id);
@@ -35,7 +37,7 @@ sealed class UnderworldAttack : Command
     static void NoteFame(Call call, int id)
     {
         var population = call.Realm.Population(call.World);
-        var rank = population.RankOf(population.Find(id)?.Honor ?? call.Realm.Find(call.World, id)!.Character.Honor);
+        int rank = population.RankOf(population.Find(id)?.Honor ?? call.Realm.Find(call.World, id)!.Character.Honor);
         foreach (var (_, achievement) in fame.Where(step => rank <= step.Rank)) call.Me.Achievements.Count(achievement);
     }
 }

@@ -27,8 +27,8 @@ static class UnderworldBalance
     public static UnderworldPrice BuildPrice(Hero me, UnderworldBuildingType building, int level)
     {
         if (level >= TopLevelOf(building)) return new(0, 0, 0);
-        var step = Math.Min(level, TopLevel);
-        var comesBeforeSouls = level == 0 && building == UnderworldBuildingType.SoulExtractor;
+        int step = Math.Min(level, TopLevel);
+        bool comesBeforeSouls = level == 0 && building == UnderworldBuildingType.SoulExtractor;
         return new(FortressBalance.BuildTime(step), FortressBalance.BuildCoins(me), comesBeforeSouls ? 0 : FortressBalance.Raised(10_000, step));
     }
 

@@ -4,7 +4,8 @@ sealed class UnderworldBuildStart : Command
 {
     public override void Run(Call call)
     {
-        var (building, own) = ((UnderworldBuildingType)call.Int(0, 1, UnderworldBalance.Buildings), call.Me.Underworld);
+        var building = (UnderworldBuildingType)call.Int(0, 1, UnderworldBalance.Buildings);
+        var own = call.Me.Underworld;
         if (own.Construction?.Job.Finish <= call.Now) own.FinishConstruction();
         call.Refuse(own.Construction != null, "no free workers");
         call.Refuse(!own.IsOpen || !Allows(own, building));
@@ -15,7 +16,7 @@ sealed class UnderworldBuildStart : Command
 
     public static bool Allows(Underworld own, UnderworldBuildingType building)
     {
-        var level = own.LevelOf(building);
+        int level = own.LevelOf(building);
         if (level >= UnderworldBalance.TopLevel) return level < UnderworldBalance.TopLevelOf(building) && own.Levels.Min() >= UnderworldBalance.TopLevel;
         return building == UnderworldBuildingType.HeartOfDarkness
             || own.LevelOf(UnderworldBuildingType.HeartOfDarkness) >= Restrictions.NeededHeartLevel(building, level);

@@ -8,17 +8,19 @@ sealed class UnderworldGather : Command
 
     public override void Run(Call call)
     {
-        var (resource, me, own) = ((UnderworldResourceType)call.Int(0, 1, 3), call.Me, call.Me.Underworld);
+        var resource = (UnderworldResourceType)call.Int(0, 1, 3);
+        var me = call.Me;
+        var own = call.Me.Underworld;
         call.Refuse(!own.IsOpen);
         own.CountStock();
         switch (resource)
         {
             case UnderworldResourceType.Gold:
-                var factor = me.Celebrates(SpecialSubEvent.Gold) ? Varnquist.Models.Underworld.GoldmineEventMultiplicator : 1;
+                double factor = me.Celebrates(SpecialSubEvent.Gold) ? Varnquist.Models.Underworld.GoldmineEventMultiplicator : 1;
                 Give(me, RewardType.Gold, (long)(own.Stockpile.Take(Underworld.GoldPile) * factor), TaskType.EarnGoldGoldMine);
                 break;
             case UnderworldResourceType.Souls:
-                var souls = own.Stockpile.Take(Underworld.SoulPile, own.SoulRoom - me.Purse.Souls);
+                long souls = own.Stockpile.Take(Underworld.SoulPile, own.SoulRoom - me.Purse.Souls);
                 Give(me, RewardType.Souls, souls * me.Times(SpecialSubEvent.Underworld), TaskType.EarnSoulsUnderworld);
                 break;
             default: Ride(call); break;
@@ -34,14 +36,16 @@ sealed class UnderworldGather : Command
     /// <summary>Every quest is fought with fresh life. A mount gets more of them done in the same time.</summary>
     static void Ride(Call call)
     {
-        var (me, own, fighter) = (call.Me, call.Me.Underworld, call.Me.Fighter);
-        var minutes = Math.Min(own.Minutes, own.MinutesADay / RidesADay);
+        var me = call.Me;
+        var own = call.Me.Underworld;
+        var fighter = call.Me.Fighter;
+        int minutes = Math.Min(own.Minutes, own.MinutesADay / RidesADay);
         call.Refuse(minutes < 1);
 
         own.Minutes -= minutes;
-        var monsters = call.Random.GetItems([.. Bestiary.Quest], (minutes + LongestQuest - 1) / LongestQuest);
+        int[] monsters = call.Random.GetItems([.. Bestiary.Quest], (minutes + LongestQuest - 1) / LongestQuest);
         Duel[] duels = [.. monsters.Select(monster => new Duel(fighter, Foes.MonsterFor(fighter, monster, Bestiary.QuestStrength), call.Random))];
-        var paid = minutes / me.Character.TravelShare * duels.Count(duel => duel.LeftWon) / duels.Length;
+        double paid = minutes / me.Character.TravelShare * duels.Count(duel => duel.LeftWon) / duels.Length;
         var spoils = new Spoils(Won: paid > 0)
         {
             Coins = me.QuestPay.Coins((long)(paid * Balance.QuestMinuteCoins(fighter.Level))),

@@ -5,7 +5,7 @@ sealed class UnderworldLoadTimeMachine : Command
 {
     public override void Run(Call call)
     {
-        var mushrooms = call.Int(0, 1, int.MaxValue);
+        int mushrooms = call.Int(0, 1, int.MaxValue);
         call.Refuse(call.Me.Underworld.LevelOf(UnderworldBuildingType.TimeMachine) == 0);
         call.Pay(mushrooms: mushrooms);
         call.Me.Vacation.Mushrooms += mushrooms;

@@ -17,23 +17,23 @@ sealed record GameRequest(string World, string Session, string Command, string[]
     /// <param name="keyOf">The key that belongs to a crypto id; null for an unknown one.</param>
     public static GameRequest? Read(Uri address, Func<string, byte[]?> keyOf)
     {
-        var world = address.Host.Split('.')[0];
+        string world = address.Host.Split('.')[0];
         var query = address.Query.TrimStart('?').Split('&').Select(pair => pair.Split('=', 2))
             .ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? "");
-        var req = query["req"].FirstOrDefault("");
+        string req = query["req"].FirstOrDefault("");
         if (address.AbsolutePath == "/cmd.php")
         {
-            var parameters = Encoding.UTF8.GetString(Bytes(query["params"].FirstOrDefault("")) ?? []);
-            var id = query["sid"].FirstOrDefault("");
+            string parameters = Encoding.UTF8.GetString(Bytes(query["params"].FirstOrDefault("")) ?? []);
+            string id = query["sid"].FirstOrDefault("");
             return new GameRequest(world, id == BuiltInKeyID ? "" : id, req, parameters.Split('/'));
         }
         if (address.AbsolutePath != "/req.php" || req.Length <= IDLength || Bytes(req[IDLength..]) is not { } cipher) return null;
-        var key = req[..IDLength] == BuiltInKeyID ? BuildSettings.RequestKey : keyOf(req[..IDLength]);
+        byte[]? key = req[..IDLength] == BuiltInKeyID ? BuildSettings.RequestKey : keyOf(req[..IDLength]);
         if (key == null || cipher.Length % IDLength != 0) return null;
 
         try
         {
-            var text = AESUtils.DecryptStringFromBytes(cipher, key, BuildSettings.RequestIV);
+            string text = AESUtils.DecryptStringFromBytes(cipher, key, BuildSettings.RequestIV);
             var (session, command) = Cut(text, '|');
             var (name, rest) = Cut(command, ':');
             return new GameRequest(world, session == NoSession ? "" : session, name, rest.Split('/'));
@@ -49,7 +49,7 @@ sealed record GameRequest(string World, string Session, string Command, string[]
     static byte[]? Bytes(string text)
     {
         text = Uri.UnescapeDataString(text).Replace('-', '+').Replace('_', '/');
-        var bytes = new byte[text.Length];
-        return Convert.TryFromBase64String(text, bytes, out var length) ? bytes[..length] : null;
+        byte[] bytes = new byte[text.Length];
+        return Convert.TryFromBase64String(text, bytes, out int length) ? bytes[..length] : null;
     }
 }

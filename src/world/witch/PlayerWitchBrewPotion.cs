@@ -7,8 +7,9 @@ sealed class PlayerWitchBrewPotion : Command
 
     public override void Run(Call call)
     {
-        var (me, fruits) = (call.Me, call.Me.Purse.Fruits);
-        var fruit = call.Int(0, 0, fruits.Length - 1);
+        var me = call.Me;
+        long[] fruits = call.Me.Purse.Fruits;
+        int fruit = call.Int(0, 0, fruits.Length - 1);
         call.Refuse(!me.Witch.KnowsAll || fruits[fruit] < FruitsForOne);
         fruits[fruit] -= FruitsForOne;
         var attribute = Enum.GetValues<AttributeType>().First(type => type.ToPetType() == (PetType)fruit);

@@ -82,7 +82,7 @@ sealed class Witch : Part
         if (HelpedOn == 0) HelpedOn = Me.Realm.Today;
         while (HelpedOn < Me.Realm.Today)
         {
-            var midnight = ++HelpedOn * Balance.Day;
+            long midnight = ++HelpedOn * Balance.Day;
             FinishCooking(midnight);
             Fill(Needed / DaysToFill, midnight);
         }
@@ -95,7 +95,8 @@ sealed class Witch : Part
     {
         if (CookedAt == 0 || CookedAt > time) return;
         Learnt.Add(CookedAt);
-        (Filled, CookedAt) = (0, 0);
+        Filled = 0;
+        CookedAt = 0;
     }
 }
 
@@ -116,7 +117,9 @@ partial class Blessings
     void Scrolls(Hero me, long number)
     {
         me.Witch.Learnt = [.. Enumerable.Repeat(realm.Now, (int)Math.Clamp(number, 0, Witch.Scrolls.Length))];
-        (me.Witch.Filled, me.Witch.CookedAt, me.Witch.HelpedOn) = (0, 0, 0);
+        me.Witch.Filled = 0;
+        me.Witch.CookedAt = 0;
+        me.Witch.HelpedOn = 0;
     }
 
     /// <summary>Puts so many things into the witch's kettle.</summary>

@@ -27,7 +27,8 @@ sealed class Bombardment(Siege siege)
     /// <param name="isOwnShot">Else the last hit is drawn among all who stand on the level.</param>
     public void Hurt(WbTowerLevel level, long damage, long moment, bool isOwnShot)
     {
-        var (giant, part) = (siege.Giant, siege.Giant.PartAt(level));
+        var giant = siege.Giant;
+        var part = siege.Giant.PartAt(level);
         if (part.IsBroken) return;
         if (isOwnShot) part.OwnDamage += Math.Min(damage, part.Life);
         if (damage >= part.Life) Honour(level, moment, isOwnShot);
@@ -61,8 +62,10 @@ sealed class Bombardment(Siege siege)
     /// <summary>A shot at a broken part earns as much as any other.</summary>
     void Shoot(Shift shift, long moment)
     {
-        var (aim, luck) = (Aim.Of(siege, shift, ownShot.Value, moment), besiegers.OwnLuck(moment));
-        double damage = aim.Damage * (luck.Critical < aim.CriticalChance ? 1 + aim.CriticalBonus : 1), chests = damage / siege.ReferenceDamage;
+        var aim = Aim.Of(siege, shift, ownShot.Value, moment);
+        var luck = besiegers.OwnLuck(moment);
+        double damage = aim.Damage * (luck.Critical < aim.CriticalChance ? 1 + aim.CriticalBonus : 1);
+        double chests = damage / siege.ReferenceDamage;
         siege.Chests.Fight += chests;
         siege.Medals += (long)Math.Ceiling(chests * MedalsPerChest);
         if (!siege.Giant.WasShotAt) siege.Chests.Earn(BossChest.Participation);
@@ -75,7 +78,8 @@ sealed class Bombardment(Siege siege)
     /// <summary>Names the two victors of a part that breaks now.</summary>
     void Honour(WbTowerLevel level, long moment, bool isOwnShot)
     {
-        var (part, crew) = (siege.Giant.PartAt(level), besiegers.OnLevel(level, moment));
+        var part = siege.Giant.PartAt(level);
+        var crew = besiegers.OnLevel(level, moment);
         if (crew.Length == 0) crew = [new(besiegers.DrawAnybody(moment), level, DamagePerSecond: 0, HasSpecialAttack: false)];
         bool takesPart = part.OwnDamage > 0 && siege.Shift?.Level == level;
         int drawn = besiegers.DrawLastHit(moment, crew.Length + (takesPart ? 1 : 0));

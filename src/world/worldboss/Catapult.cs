@@ -42,11 +42,11 @@ sealed class Catapult
         CatapultUpgrade[] others = [.. CatapultUpgrade.Kinds.Where(HasRoomFor)];
         random.Shuffle(next);
         random.Shuffle(others);
-        CatapultUpgrade[] stock = others.Length == 0 ? next : [.. next.Take(WorldBoss.UpgradesInStore - 1), .. others.DistinctBy(kind => kind.Effect)];
+        var stock = others.Length == 0 ? next : [.. next.Take(WorldBoss.UpgradesInStore - 1), .. others.DistinctBy(kind => kind.Effect)];
         Offers = [.. Enumerable.Range(0, WorldBoss.UpgradesInStore).Select(place => stock[place % stock.Length])];
     }
 
     /// <summary>With several winches no time would be left between two shots.</summary>
     public bool HasRoomFor(CatapultUpgrade kind) => Slots.Count < WorldBoss.UpgradeSlotsPerCatapult
-        && !Slots.Exists(slot => slot.IsLike(kind) || slot.Effect == kind.Effect && kind.Effect == WbUpgradeEffectType.AttackSpeed);
+        && !Slots.Exists(slot => slot.IsLike(kind) || (slot.Effect == kind.Effect && kind.Effect == WbUpgradeEffectType.AttackSpeed));
 }

@@ -47,10 +47,18 @@ sealed class Siege : Part
     {
         if (IsEntered) return;
         var run = Me.Event!;
-        (Run, Rivals, IsPaidOut) = (run, Rivals.Near(Me, run, BesiegerCount, LeastMedals, MostMedals), false);
-        (TypicalShot, Fought) = (Aim.TypicalShot(Me), run.Start - run.Start % Bombardment.Step);
-        (Banners, NextBanner, Medals) = (Banners + WorldBoss.MaxBannerAmount, 0, 0);
-        (Fallen, Shift, Catapult, Chests) = ([], null, null, new());
+        Run = run;
+        Rivals = Rivals.Near(Me, run, BesiegerCount, LeastMedals, MostMedals);
+        IsPaidOut = false;
+        TypicalShot = Aim.TypicalShot(Me);
+        Fought = run.Start - run.Start % Bombardment.Step;
+        Banners += WorldBoss.MaxBannerAmount;
+        NextBanner = 0;
+        Medals = 0;
+        Fallen = [];
+        Shift = null;
+        Catapult = null;
+        Chests = new();
         Giant = Giant.Arrive(WorldBoss.BossLevelsPerKill, new Besiegers(this).PartLife, Fought);
     }
 
@@ -88,7 +96,12 @@ sealed class Siege : Part
         if (Run == null) return;
         if (IsEntered) Run = Me.Event!;
         if (!IsPaidOut) Pass();
-        if (IsPaidOut && !IsEntered) (Run, Rivals, Fallen) = (null, null, []);
+        if (IsPaidOut && !IsEntered)
+        {
+            Run = null;
+            Rivals = null;
+            Fallen = [];
+        }
     }
 
     void Pass()
@@ -111,8 +124,11 @@ sealed class Siege : Part
             Post("wb_mail_world_ranking", SiegeBrackets.World.PrizesOf(Ranking().OwnRank), []);
             Post("wb_mail_international_ranking", SiegeBrackets.International.PrizesOf(new WorldsAtWar(this).OwnRank), []);
         }
-        (IsPaidOut, Shift, Catapult) = (true, null, null);
-        (Banners, NextBanner) = (Math.Max(0, Banners - WorldBoss.MaxBannerAmount), 0);
+        IsPaidOut = true;
+        Shift = null;
+        Catapult = null;
+        Banners = Math.Max(0, Banners - WorldBoss.MaxBannerAmount);
+        NextBanner = 0;
     }
 
     /// <summary>Each item has a parcel of its own, since a parcel is only handed over if the backpack has room for all of it.</summary>

@@ -29,7 +29,8 @@ sealed class SiegeSheets : Sheets
     /// <summary>Without a medal there is no rank.</summary>
     static string Own(Siege siege)
     {
-        var (shift, reference) = (siege.Shift, siege.ReferenceDamage);
+        var shift = siege.Shift;
+        double reference = siege.ReferenceDamage;
         Aim? aim = shift == null ? null : Aim.Now(siege, shift);
         double damage = aim?.DamagePerHour ?? 0;
         return Wire.Numbers(siege.Catalysts, siege.Medals, siege.Medals > 0 ? siege.Ranking().OwnRank : 0, (long)(shift?.Level ?? WbTowerLevel.None),

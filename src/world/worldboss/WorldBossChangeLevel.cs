@@ -4,7 +4,8 @@ sealed class WorldBossChangeLevel : Command
 {
     public override void Run(Call call)
     {
-        var (level, siege) = (call.Enum<WbTowerLevel>(0), call.Me.Siege);
+        var level = call.Enum<WbTowerLevel>(0);
+        var siege = call.Me.Siege;
         call.Refuse(level == WbTowerLevel.None || !siege.IsOpen);
         call.Refuse(siege.Shift == null, "not on the tower");
         siege.Shift.ClimbTo(level, call.Now);

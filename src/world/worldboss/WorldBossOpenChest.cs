@@ -5,7 +5,9 @@ sealed class WorldBossOpenChest : Command
 {
     public override void Run(Call call)
     {
-        var (isDaily, me, chests) = (call.Flag(0), call.Me, call.Me.Siege.Chests);
+        bool isDaily = call.Flag(0);
+        var me = call.Me;
+        var chests = call.Me.Siege.Chests;
         call.Refuse(!me.Siege.IsOpen);
         var loot = isDaily ? chests.OpenBossChests(new(me)) : chests.OpenFightChests(new(me));
         me.Give(loot.Rewards);

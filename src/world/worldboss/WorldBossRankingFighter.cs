@@ -5,7 +5,8 @@ sealed class WorldBossRankingFighter : Command
 {
     public override void Run(Call call)
     {
-        var (number, reach) = (call.Int(0), Math.Max(call.Int(1), call.Int(2)));
+        int number = call.Int(0);
+        int reach = Math.Max(call.Int(1), call.Int(2));
         call.Refuse(!call.Me.Siege.IsEntered);
         // After the sheet with their count, by which the client places them.
         call.ReplyLast("wbrankingfighter", new TowerReport(call.Me.Siege).Fallen(number, reach));

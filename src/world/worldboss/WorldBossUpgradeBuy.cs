@@ -10,10 +10,13 @@ sealed class WorldBossUpgradeBuy : Command
 
     public override void Run(Call call)
     {
-        var (place, price, siege) = (call.Index(0, WorldBoss.UpgradesInStore), call.Int(1, BasePrice, MushroomPrice), call.Me.Siege);
+        int place = call.Index(0, WorldBoss.UpgradesInStore);
+        int price = call.Int(1, BasePrice, MushroomPrice);
+        var siege = call.Me.Siege;
         var catapult = siege.Catapult;
         call.Refuse(!siege.IsOpen || catapult == null || catapult.IsSoldOut);
-        var (offer, secondsLeft) = (catapult.Offers[place], catapult.SecondsLeft(call.Now));
+        var offer = catapult.Offers[place];
+        long secondsLeft = catapult.SecondsLeft(call.Now);
         if (price == MushroomPrice) call.Pay(mushrooms: discounts.Reduce(offer.Mushrooms, secondsLeft).Amount);
         else
         {

@@ -44,7 +44,7 @@ public class AccountServiceTests : Fresh
     {
         ends.Clear();
         call(() => ends.Add("success"), () => ends.Add("failure " + SsoManager.LastErrorCode));
-        for (var i = 0; i < 6; i++) Main.Frame(0.04);
+        for (int i = 0; i < 6; i++) Main.Frame(0.04);
         return string.Join(", ", ends);
     }
 
@@ -152,7 +152,7 @@ public class AccountServiceTests : Fresh
         SignIn();
         answers["/json/client/character/a/delete"] = ("""{"success":true,"data":{"character":{"id":"a","name":"Ann","delete_at":99,"order":5}}}""", 200);
         answers["/json/client/character/b/delete"] = ("""{"success":true,"code":1530}""", 200);
-        foreach (var id in (string[])["a", "b"])
+        foreach (string id in (string[])["a", "b"])
             Assert.Equal("success", Do((yes, no) => VQAccountRequest.DeleteCharacter(id, "credentials", "x", "", yes, no)));
         Assert.Equal(("a", 99), Assert.Single(Account.Characters.characters.Select(c => (c.id, c.delete_at))));
     }
@@ -173,7 +173,7 @@ public class AccountServiceTests : Fresh
     [Fact]
     public void Signing_in_through_the_browser_goes_on_when_the_player_is_back()
     {
-        var opened = "";
+        string opened = "";
         Device.OpenAddress = address => opened = address;
         answers["/json/sso/steamauth"] = ("""{"success":true,"data":{"id":"x1","redirect":"https://accounts.varnquist.invalid/page"}}""", 200);
         answers["/json/sso/steamauth/check/x1"] = ("""{"success":true,"data":{"id_token":"tok en+"}}""", 200);

@@ -53,7 +53,7 @@ public class StoredCharacterTests : Fresh
     [InlineData("0 1 2", 3)]
     public void A_new_character_gets_the_first_slot_behind_a_used_one(string used, int next)
     {
-        foreach (var slot in used.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Keep(int.Parse(slot), "Ann");
+        foreach (string slot in used.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Keep(int.Parse(slot), "Ann");
         Assert.Equal(next, Device.NextSaveSlot);
     }
 
@@ -107,7 +107,7 @@ public class StoredCharacterTests : Fresh
         Preferences.SetInt("playerID1", 7000);
         Preferences.SetText("playerIDx", "nonsense");
         Preferences.SetInt("peakSlot", peakSlot);
-        for (var start = 0; start < 2; start++)
+        for (int start = 0; start < 2; start++)
         {
             Restart();
             Assert.Equal("Old7000 Far900", string.Join(" ", Device.GetCharacters().OrderBy(c => -c.SaveSlot).Select(c => $"{c.Name}{c.SaveSlot}")));
@@ -151,7 +151,7 @@ public class StoredCharacterTests : Fresh
     [Fact]
     public void Characters_can_be_put_in_order()
     {
-        for (var i = 0; i < 4; i++) Keep(i, "abcd"[i].ToString());
+        for (int i = 0; i < 4; i++) Keep(i, "abcd"[i].ToString());
         Device.GetCharacters();
         Device.MovePlayer(3, 1);
         Restart();
@@ -237,7 +237,7 @@ public class StoredCharacterTests : Fresh
     [Fact]
     public void Made_up_names_can_be_pronounced_and_shown()
     {
-        for (var i = 0; i < 500; i++) Assert.Matches("^(?=.{1,16}$)[A-Z][a-z]+ [A-Z][a-z]+$", RandomNameGenerator.GetRandomName());
+        for (int i = 0; i < 500; i++) Assert.Matches("^(?=.{1,16}$)[A-Z][a-z]+ [A-Z][a-z]+$", RandomNameGenerator.GetRandomName());
         Assert.True(RandomNameGenerator.ContainsBadWord("asexor"));
     }
 }

@@ -18,7 +18,9 @@ sealed class DailyPlayer
     public DailyPlayer(Hero me)
     {
         Me = me;
-        (tavern, guard, guild) = (new(this), new(this), new(this));
+        tavern = new(this);
+        guard = new(this);
+        guild = new(this);
         tidying = [new WardrobeHabit(this), new WitchHabit(this), new ToiletHabit(this), new SmithHabit(this), new SellingHabit(this)];
         round =
         [

@@ -74,7 +74,7 @@ public class LifeTests(ITestOutputHelper output) : WithHero
         Enter();
         var player = new DailyPlayer(Hero);
         var life = new Biography(player);
-        for (var day = 1; day <= Days; day++)
+        for (int day = 1; day <= Days; day++)
         {
             LookAtTheClient();
             undealtTasks.RemoveWhere(kind => kind.Needs(Hero));

@@ -103,7 +103,8 @@ public class ActionTests : WithServer
             (WebAnswer.Of("timestamp:1"), won, 1), (WebAnswer.Of("error:no"), refused, 0), (WebAnswer.Failed("offline"), "", 0)
         })
         {
-            (answer, Model.PostponedResponses) = (() => reply, new(Model));
+            answer = () => reply;
+            Model.PostponedResponses = new(Model);
             heard.Clear();
             Model.Battles.GetOrCreateBattle(Model.Battles.CurrentBattleID = -5);
             fight(Say("replay")).Execute();
@@ -139,7 +140,7 @@ public class ActionTests : WithServer
             heard.Add(error);
             return true;
         };
-        for (var i = 0; i < 6; i++) new PlayerIncreaseAttributeCommand(AttributeType.Strength, null, explain).Execute();
+        for (int i = 0; i < 6; i++) new PlayerIncreaseAttributeCommand(AttributeType.Strength, null, explain).Execute();
         Run();
         Assert.Equal(Enumerable.Repeat("too expensive", 5), heard);
     }

@@ -73,7 +73,7 @@ public class AnswerHandlingTests : Fresh
     [Fact]
     public void A_logout_leaves_nothing_of_the_character()
     {
-        var before = Describe(model, "").ToArray();
+        string[] before = Describe(model, "").ToArray();
         Apply(string.Join('&', parts));
         Assert.NotEqual(before, Describe(model, ""));
         model.ResetModel();
@@ -85,11 +85,11 @@ public class AnswerHandlingTests : Fresh
     {
         foreach (var property in part.GetType().GetProperties().Where(p => p.GetMethod!.GetParameters().Length == 0 && p.Name != "Root"))
         {
-            var isOwnPart = property.PropertyType.IsAssignableTo(typeof(AModel<GameModel>));
+            bool isOwnPart = property.PropertyType.IsAssignableTo(typeof(AModel<GameModel>));
             if (!isOwnPart && property.SetMethod == null && !property.PropertyType.IsAssignableTo(typeof(ICollection))) continue;
-            var value = property.GetValue(part);
+            object? value = property.GetValue(part);
             if (value is AModel<GameModel> inner)
-                foreach (var line in Describe(inner, $"{path}{property.Name}.")) yield return line;
+                foreach (string line in Describe(inner, $"{path}{property.Name}.")) yield return line;
             else
                 yield return $"{path}{property.Name}: {(value is ICollection list ? list.Count : value)}";
         }
@@ -227,13 +227,13 @@ public class AnswerHandlingTests : Fresh
         char[] separators = ['/', ',', ';', ':', '&'];
         string[] whole = [.. parts, wolves];
         Apply(string.Join('&', parts));
-        for (var i = 0; i < 100_000; i++)
+        for (int i = 0; i < 100_000; i++)
         {
-            var text = string.Join('&', random.GetItems(whole, 2));
-            for (var damage = random.Next(1, 4); damage > 0; damage--)
+            string text = string.Join('&', random.GetItems(whole, 2));
+            for (int damage = random.Next(1, 4); damage > 0; damage--)
             {
-                var at = random.Next(text.Length);
-                var length = Math.Min(random.Next(4) == 0 ? random.Next(200) : random.Next(3), text.Length - at);
+                int at = random.Next(text.Length);
+                int length = Math.Min(random.Next(4) == 0 ? random.Next(200) : random.Next(3), text.Length - at);
                 if (random.Next(2) == 0)
                 {
                     // The whole of a value.
@@ -242,7 +242,7 @@ public class AnswerHandlingTests : Fresh
                 }
                 text = text[..at] + poison[random.Next(poison.Length)] + text[(at + length)..];
             }
-            var limit = 30 * (text.Length + 200);
+            int limit = 30 * (text.Length + 200);
             // Asked twice, because the runtime allocates for itself now and then.
             Assert.True(BytesToParse(text) < limit || BytesToParse(text) < limit, text);
             ResponseHandling.HandleResponse(model, Response.Parse(text, ""), false);
@@ -252,7 +252,7 @@ public class AnswerHandlingTests : Fresh
 
     static long BytesToParse(string text)
     {
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        long before = GC.GetAllocatedBytesForCurrentThread();
         Response.Parse(text, "");
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }

@@ -44,7 +44,7 @@ public class AnswerTests : Fresh
     [Fact]
     public void Fields_lie_where_their_table_says()
     {
-        var entries = Enumerable.Repeat("0", 750).ToArray();
+        string[] entries = Enumerable.Repeat("0", 750).ToArray();
         entries[7] = (65536 * 5 + 130).ToString();
         entries[8] = "12k";
         entries[445] = (2 + 256 * 7 + 65536 * 9).ToString();
@@ -106,7 +106,7 @@ public class AnswerTests : Fresh
         foreach (var type in classes)
         {
             var record = (AComplexDataType)Activator.CreateInstance(type)!;
-            var length = type == typeof(playersaveDataType) ? 750 : record.LongSize;
+            int length = type == typeof(playersaveDataType) ? 750 : record.LongSize;
             record.ParseFromString(string.Join('/', Enumerable.Range(1_000_000, length)), isDelta: false);
             var copy = (AComplexDataType)Activator.CreateInstance(type)!;
             copy.ParseFromString(RecordWriter.Write(record), isDelta: false);

@@ -155,7 +155,7 @@ public class RequestTests : WithServer
     public void A_login_says_who_has_come(string text, bool isIn)
     {
         answer = () => WebAnswer.Of(text);
-        var ended = "";
+        string ended = "";
         new AccountLoginRequest("Ann", "hash", 1, "", "", 0) { HeldBack = ["achievement"], Ended = response => ended = response!.ErrorMessage }.Execute();
         Run();
         Assert.Equal((isIn ? "" : "server not available", isIn), (ended, Model.PostponedResponses.IsPostponed("achievement")));
@@ -182,7 +182,7 @@ public class RequestTests : WithServer
         var entry = new NavigationButtonData(NavigationSection.Arena, Model.Ressources, Model.Players.Own);
         entry.StateChanged += () => heard.Add("menu " + Model.Ressources.Mushrooms);
         Model.PostponedResponses.AddPostponedMessageType("resources");
-        foreach (var text in new[] { "resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", "owndescription.s:new" })
+        foreach (string? text in new[] { "resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", "owndescription.s:new" })
         {
             answer = () => WebAnswer.Of(text);
             new PollRequest().Execute();
@@ -213,7 +213,7 @@ public class RequestTests : WithServer
         ErrorHandling.PostLogoutAction = () => heard.Add("selection");
         ErrorHandling.ShowErrorDialog = response => heard.Add("dialog " + response.ErrorMessage);
         Model.Server.CryptoKey = new byte[16];
-        foreach (var error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
+        foreach (string? error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
         {
             answer = () => WebAnswer.Of("error:" + error);
             new PollRequest().Execute();

@@ -30,7 +30,8 @@ public class TextToolTests : Fresh
     [Fact]
     public void Long_addresses_are_named_by_number()
     {
-        string first = $"https://x.example/{new string('a', 40)}", second = first + "b";
+        string first = $"https://x.example/{new string('a', 40)}";
+        string second = first + "b";
         Assert.StartsWith("<link=\"idc:0\">", LinkCreator.MakeLinksClickable(first, trustSource: false));
         Assert.StartsWith("<link=\"id:1\">", LinkCreator.MakeLinksClickable($"<linkkestro>{second}</linkkestro>", trustSource: true));
         Assert.Equal((0, second, "", ""),

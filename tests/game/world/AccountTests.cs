@@ -57,7 +57,7 @@ public class AccountTests : WorldClient
             Call((success, failure) => VQAccountRequest.RefreshAccessToken(Account.Credentials.Refresh, SsoAuthenticationMethods.Mail, success, failure)));
         Assert.Equal(0, Call((success, failure) => VQAccountRequest.GetAccountStatus(success, failure)));
 
-        var proof = RequestHelper.HashPassword(Password, 0);
+        string proof = RequestHelper.HashPassword(Password, 0);
         Assert.Equal(0, Call((success, failure) => VQAccountRequest.DeleteCharacter(character.id, "credentials", proof, Mail, success, failure)));
         Assert.Empty(Account.Characters.characters);
         Assert.Equal("", Refusal(new AccountCheckRequest("Grumble")));
@@ -67,7 +67,7 @@ public class AccountTests : WorldClient
     [Fact]
     public void A_character_deleted_by_his_own_password_leaves_his_account()
     {
-        var proof = RequestHelper.HashPassword(Password, 0);
+        string proof = RequestHelper.HashPassword(Password, 0);
         SignUp();
         SignIn();
         Enter();
@@ -86,13 +86,13 @@ public class AccountTests : WorldClient
     [Fact]
     public void A_character_marked_for_deletion_stays_when_he_is_played_again()
     {
-        var proof = RequestHelper.HashPassword(Password, 0);
+        string proof = RequestHelper.HashPassword(Password, 0);
         SignUp();
         SignIn();
         Enter();
         Change(me => me.Character.Level = 10);
         Do(new VQAccountConnectCharacterRequest(Account.UserID, Config.GetServerID(Model.Server.CurrentServerDomain)));
-        var id = Assert.Single(Account.Characters.characters).id;
+        string id = Assert.Single(Account.Characters.characters).id;
         Assert.Equal(0, Call((success, failure) => VQAccountRequest.DeleteCharacter(id, "credentials", proof, Mail, success, failure)));
         Wait(86_400);
         LoginAgain();
@@ -105,7 +105,7 @@ public class AccountTests : WorldClient
     public void Wrong_passwords_close_the_account_for_a_while()
     {
         SignUp();
-        for (var i = 0; i < 4; i++) Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS, SignIn("wrong"));
+        for (int i = 0; i < 4; i++) Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_UNKNOWN_OR_WRONG_CREDENTIALS, SignIn("wrong"));
         Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, SignIn("wrong"));
         Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, SignIn());
         Wait(600);
@@ -130,9 +130,9 @@ public class AccountTests : WorldClient
     {
         SignUp();
         SignIn();
-        var first = Account.Credentials.Refresh;
+        string first = Account.Credentials.Refresh;
         Assert.Equal((0, 0), (Renew(first), Renew(first)));
-        var second = Account.Credentials.Refresh;
+        string second = Account.Credentials.Refresh;
         Assert.Equal((0, VQAccountErrorCodes.SSO_TOKEN_INVALID), (Renew(second), Renew(first)));
         Assert.Equal(0, Call(VQAccountRequest.Logout));
         Assert.Equal(VQAccountErrorCodes.SSO_TOKEN_INVALID, Renew(second));
@@ -145,7 +145,7 @@ public class AccountTests : WorldClient
     [Fact]
     public void A_service_of_others_opens_accounts_and_worlds()
     {
-        var page = "";
+        string page = "";
         Device.OpenAddress = address => page = address;
         var steam = new SsoSteamExternal();
         SsoManager.InitializeNewMethod(steam, null);
@@ -165,7 +165,8 @@ public class AccountTests : WorldClient
         Assert.Equal(VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN, Enter());
 
         WorldClient.Enter();
-        var (own, world) = (Model.Players.Own, Config.GetServerID(Model.Server.CurrentServerDomain));
+        var own = Model.Players.Own;
+        int world = Config.GetServerID(Model.Server.CurrentServerDomain);
         Response Ask(Action<Action<Response>> ask)
         {
             Response? answer = null;

@@ -32,7 +32,7 @@ public class AchievementTests : WorldClient
         Do(new GroupReadyAttackRequest());
         World.Control.Bless("time", 3600);
         Do(new PollRequest());
-        var firstOfTheRaids = ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[ScrapbookChapterType.MonsterRaid].StartIndex;
+        int firstOfTheRaids = ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[ScrapbookChapterType.MonsterRaid].StartIndex;
         Assert.Contains(firstOfTheRaids, World.Control.With(me => me.Album.Found));
     }
 
@@ -50,7 +50,7 @@ public class AchievementTests : WorldClient
     {
         Enter();
         var missing = PlacesOf(items: true).ToHashSet();
-        for (var week = 0; week < 52 && missing.Count > 0; week++)
+        for (int week = 0; week < 52 && missing.Count > 0; week++)
         {
             var worn = World.Control.With(me => me.Realm.Population(me.World).All.SelectMany(stranger => stranger.Worn).OfType<Item>().ToArray());
             missing.ExceptWith(worn.Select(AlbumPlaces.OfItem).OfType<int>());

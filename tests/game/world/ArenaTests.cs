@@ -16,7 +16,7 @@ public class ArenaTests : WorldClient
         Assert.InRange(enemy.Level, 15, 25);
         Assert.Equal(enemy.Stats.Life, enemy.LifeBarValue);
 
-        var honor = Own.Honor;
+        long honor = Own.Honor;
         Do(new PlayerArenaFightRequest(enemy.Name, SkipFlag.None));
         var battle = Model.Battles.CurrentBattle!;
         Assert.Equal((FightType.PVP, honor + battle.Honor), (battle.FightType, Own.Honor));

@@ -11,7 +11,7 @@ public class BattleMessageTests : WithHero
 
     static Varnquist.Models.Battle Read(Battle battle, string sheets = "")
     {
-        var text = string.Join('&', battle.Messages.Select(message => message.Name + message.Value)) + sheets;
+        string text = string.Join('&', battle.Messages.Select(message => message.Name + message.Value)) + sheets;
         ResponseHandling.HandleResponse(Model, Response.Parse(text, ""), false);
         return Model.Battles.CurrentBattle!;
     }

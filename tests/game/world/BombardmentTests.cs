@@ -26,7 +26,8 @@ public class BombardmentTests : WithHero
 
         (long Medals, double, int, long) AfterTenHours(int lookEvery) => World.Control.With(me =>
         {
-            var (siege, start) = (me.Siege, me.Siege.Fought);
+            var siege = me.Siege;
+            long start = me.Siege.Fought;
             for (int seconds = lookEvery; seconds <= 10 * Hour; seconds += lookEvery) new Bombardment(siege).Until(start + seconds);
             me.Realm.Ledger.Undo();
             return (siege.Medals, siege.Chests.Fight, siege.Giant.Level, siege.Giant.Parts.Sum(part => part.Life));

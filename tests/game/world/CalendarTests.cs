@@ -29,7 +29,7 @@ public class CalendarTests() : WorldClient(isStored: true)
     [Fact]
     public void The_events_take_turns_without_a_gap()
     {
-        var monday = DayOf("2026-11-30");
+        long monday = DayOf("2026-11-30");
         var runs = Enumerable.Range(0, 42).Select(day => (Run: Calendar.EventOn(monday + day), Now: (monday + day) * Day)).ToArray();
         Assert.Equal("111111111114444444422222222222266666633333", string.Concat(runs.Select(day => (int)day.Run.Kind)));
         Assert.Equal("112222222331222222311222222233312223312222", string.Concat(runs.Select(day => (int)day.Run.PhaseAt(day.Now))));
@@ -69,7 +69,7 @@ public class CalendarTests() : WorldClient(isStored: true)
         Reopen(seed: null);
         Enter();
         Bless("level", 30);
-        var usual = Model.Tavern.Quests.Sum(quest => quest.Gold);
+        long usual = Model.Tavern.Quests.Sum(quest => quest.Gold);
         Wait(7200);
         Do(new PollRequest());
         Assert.True(Model.Tavern.IsGoldEvent);
@@ -85,9 +85,9 @@ public class CalendarTests() : WorldClient(isStored: true)
     public void A_word_moves_its_event_on_and_ends_the_others(string word, string next)
     {
         Enter();
-        var now = Model.Server.EstimatedServerTime;
+        double now = Model.Server.EstimatedServerTime;
         Bless(word, 1);
-        var run = World.Control.With(me => me.Event!.ID);
+        long run = World.Control.With(me => me.Event!.ID);
         Assert.True(TimesOf(word).Start > now);
         Bless(word, 2);
         Assert.InRange(now, TimesOf(word).Start, TimesOf(word).End);
@@ -109,10 +109,11 @@ public class CalendarTests() : WorldClient(isStored: true)
         Bless("circus", 2);
         Change(me =>
         {
-            var (run, population) = (me.Event!, me.Realm.Population(me.World));
+            var run = me.Event!;
+            var population = me.Realm.Population(me.World);
             var rivals = Rivals.Near(me, run, count: 120, least: 100, most: 1000);
             Standing[] After(int hours) => [.. rivals.Standings(population, run.Start, run.Start + hours * 3600)];
-            for (var hour = 0; hour < 72; hour++) Assert.All(After(hour).Zip(After(hour + 1)), pair => Assert.True(pair.First.Points <= pair.Second.Points));
+            for (int hour = 0; hour < 72; hour++) Assert.All(After(hour).Zip(After(hour + 1)), pair => Assert.True(pair.First.Points <= pair.Second.Points));
             Assert.All(After(72), rival => Assert.InRange(rival.Points, 3 * 69, 3 * 1300));
             Assert.NotEqual(After(30).OrderBy(rival => rival.Points).Select(rival => rival.Name),
                 After(36).OrderBy(rival => rival.Points).Select(rival => rival.Name));
@@ -120,7 +121,7 @@ public class CalendarTests() : WorldClient(isStored: true)
             var ranking = new EventRanking(new Standing(Name, After(72).Max(rival => rival.Points), Level: 7), After(72));
             var brackets = new Brackets((1, [new(RewardType.Mushrooms, 9), new(RewardType.Gold, 5)]), (2, [new(RewardType.Gold, 3)]));
             var call = new Call(new GameServer(me.Realm), new GameRequest(me.World, "", "", ["0", Name, "5", "2"]), null, new WebRequest(""));
-            var answer = $"circusrankingtotal{ranking.Write(call)}&circustotalrankingbrackets{brackets.Sizes}&circustotalrankingbracketsloot{brackets.Loot}";
+            string answer = $"circusrankingtotal{ranking.Write(call)}&circustotalrankingbrackets{brackets.Sizes}&circustotalrankingbracketsloot{brackets.Loot}";
             ResponseHandling.HandleResponse(Model, Response.Parse(answer, ""), false);
 
             var shown = Model.Ranking.CircusTotal;

@@ -18,7 +18,7 @@ public class CircusWorldTests : WithHero
         Bless("circus", 2);
         Do(new CircusJoinRequest());
         Bless("day");
-        for (var visit = 0; visit < Visits; visit++)
+        for (int visit = 0; visit < Visits; visit++)
         {
             Bless("time", Balance.Day / Visits - Balance.Minute);
             while (Circus.Tickets > 0) Fight(isBoss: false);

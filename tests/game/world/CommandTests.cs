@@ -10,7 +10,8 @@ public class CommandTests : WorldClient
     {
         Enter();
         Model.Config.no_enc = isPlain;
-        var (heard, addresses) = (new List<string>(), new List<string>());
+        var heard = new List<string>();
+        var addresses = new List<string>();
         Web.Route(PracticeWorld.World.HostEnding, request =>
         {
             addresses.Add(request.Address);

@@ -42,8 +42,10 @@ sealed class Courier(Hero me)
     /// <summary>Counts what the hero earns while something happens.</summary>
     public void Book(Action happening)
     {
-        var (level, mushrooms) = (me.Character.Level, me.Purse.Mushrooms);
-        var (coins, experience) = (me.Tally.Of(TaskType.EarnGoldNormal), me.Tally.Of(TaskType.EarnXpNormal));
+        int level = me.Character.Level;
+        long mushrooms = me.Purse.Mushrooms;
+        long coins = me.Tally.Of(TaskType.EarnGoldNormal);
+        long experience = me.Tally.Of(TaskType.EarnXpNormal);
         happening();
         Gold += (me.Tally.Of(TaskType.EarnGoldNormal) - coins) / Balance.QuestMinuteCoins(level);
         Experience += (me.Tally.Of(TaskType.EarnXpNormal) - experience) / (double)Balance.QuestMinuteExperience(level);

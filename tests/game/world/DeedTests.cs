@@ -93,11 +93,11 @@ public class DeedTests : WorldClient
     {
         EnterStrong();
         World.Control.Bless("mushrooms", 200);
-        var rounds = Quest().Raw("fight");
+        string rounds = Quest().Raw("fight");
         Quest();
         var (first, second) = World.Control.With(me => (me.Mail.Fights[0], me.Mail.Fights[1]));
         Change(me => me.Mail.Fights[0].IsPinned = true);
-        for (var i = 0; i < Mail.Capacity; i++)
+        for (int i = 0; i < Mail.Capacity; i++)
         {
             World.Control.Bless("thirst", 6000);
             Quest();

@@ -31,7 +31,7 @@ public class EnduranceTests : WorldClient
 
     string Ask(World world, string command, string parameters = "")
     {
-        var text = Convert.ToBase64String(Encoding.UTF8.GetBytes(parameters)).Replace('+', '-').Replace('/', '_');
+        string text = Convert.ToBase64String(Encoding.UTF8.GetBytes(parameters)).Replace('+', '-').Replace('/', '_');
         return world.Handle(new WebRequest($"https://w1.varnquist.invalid/cmd.php?req={command}&params={text}&sid={Model.Server.CryptoIDString}")).Text;
     }
 
@@ -59,7 +59,7 @@ public class EnduranceTests : WorldClient
         Do(new PlayerAdventureStartRequest(1, true));
         World.Control.Bless("sub", (long)SpecialSubEvent.Gold);
         Do(new PlayerAdventureStopRequest());
-        var truth = Everything();
+        string truth = Everything();
         Assert.Equal(truth, Ask(World, "PlayerWorkStop").Split('&', 2)[1]);
     }
 
@@ -73,15 +73,15 @@ public class EnduranceTests : WorldClient
         foreach (var (word, number) in dowry) Assert.True(World.Control.Bless(word, number), word);
         var random = new Random(5);
         var served = new HashSet<string>();
-        var truth = Everything();
-        for (var i = 0; i < 3000; i++)
+        string truth = Everything();
+        for (int i = 0; i < 3000; i++)
         {
             if (i % CommandsPerEvent == 0) truth = EnterEvent(i / CommandsPerEvent);
-            var command = commands[random.Next(commands.Length)];
+            string command = commands[random.Next(commands.Length)];
             var numbers = Enumerable.Range(0, random.Next(7))
                 .Select(_ => random.Next(12) switch { 0 => -1, 1 => 1_000_000_000, 2 => 201 + random.Next(13), _ => random.Next(11) });
-            var parameters = string.Join('/', numbers);
-            var answer = Ask(World, command, parameters);
+            string parameters = string.Join('/', numbers);
+            string answer = Ask(World, command, parameters);
             if (answer.HasPrefix("error:"))
             {
                 var changed = answer.Split('&').Skip(1).Except(truth.Split('&')).Select(sheet => sheet.Split(':')[0]);
@@ -91,7 +91,7 @@ public class EnduranceTests : WorldClient
             {
                 served.Add(command);
                 truth = Everything();
-                var purse = truth.Split('&').First(part => part.HasPrefix("resources")).Split(':')[1].Split('/');
+                string[] purse = truth.Split('&').First(part => part.HasPrefix("resources")).Split(':')[1].Split('/');
                 Assert.DoesNotContain(purse, number => number.StartsWith('-'));
             }
             if (random.Next(10) == 0)

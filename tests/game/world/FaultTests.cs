@@ -14,7 +14,7 @@ public class FaultTests() : WorldClient(isStored: true)
     public void The_next_answer_tells_the_truth(FaultKind kind, int bought)
     {
         Enter();
-        var before = Model.Players.Own.Stats.Strength;
+        int before = Model.Players.Own.Stats.Strength;
         World.Control.Fail("PlayerAttributIncrease", kind, number: 500, text: "need more gold");
         Send(new PlayerAttributeIncreaseRequest(1));
         // As a screen does that shows its wish at once.
@@ -72,20 +72,21 @@ public class FaultTests() : WorldClient(isStored: true)
     public void A_file_that_breaks_off_anywhere_holds_whole_commands_only()
     {
         Enter();
-        var log = WorldFile + "-wal";
+        string log = WorldFile + "-wal";
         var lengths = new List<(long Length, int Bought)>();
         World.Control.Bless("gold", 100_000);
-        for (var bought = 1; bought <= 12; bought++)
+        for (int bought = 1; bought <= 12; bought++)
         {
             Do(new PlayerAttributeIncreaseRequest(1));
             lengths.Add((new FileInfo(log).Length, bought));
         }
-        var (file, written) = (File.ReadAllBytes(WorldFile), ReadShared(log));
+        byte[] file = File.ReadAllBytes(WorldFile);
+        byte[] written = ReadShared(log);
         var random = new Random(3);
-        for (var i = 0; i < 25; i++)
+        for (int i = 0; i < 25; i++)
         {
-            var length = random.Next((int)lengths[0].Length, written.Length + 1);
-            var copy = Path.Combine(Files.Folder, $"copy{i}.db");
+            int length = random.Next((int)lengths[0].Length, written.Length + 1);
+            string copy = Path.Combine(Files.Folder, $"copy{i}.db");
             File.WriteAllBytes(copy, file);
             File.WriteAllBytes(copy + "-wal", written[..length]);
             using var world = new World(copy, seed: 1);
@@ -93,8 +94,8 @@ public class FaultTests() : WorldClient(isStored: true)
             var answer =
                 Response.Parse(world.Handle(new AccountLoginRequest(Name, RequestHelper.HashPassword(Password, 1), 1, "", "", 0).BuildWebRequest()).Text, "");
             ResponseHandling.HandleResponse(Model, answer, false);
-            var expected = lengths.Last(entry => entry.Length <= length).Bought;
-            var paid = Enumerable.Range(0, expected).Sum(PriceCalculations.CalculateAttributeBoostPrice);
+            int expected = lengths.Last(entry => entry.Length <= length).Bought;
+            int paid = Enumerable.Range(0, expected).Sum(PriceCalculations.CalculateAttributeBoostPrice);
             Assert.Equal((expected, 100_100 - paid), (Model.Players.Own.AttributeBought[0], Model.Ressources.Coins));
         }
     }

@@ -33,7 +33,8 @@ public class ItemMoveTests : WithHero
     public void An_assassin_fills_the_empty_hand_first()
     {
         Enter(Class.Assassin);
-        var (first, second) = (Worn[WeaponSlot - 1], Find(ItemType.Weapon));
+        var first = Worn[WeaponSlot - 1];
+        var second = Find(ItemType.Weapon);
         Do(Move(Pack, 1, Body));
         Assert.True(Worn[WeaponSlot - 1].Equals(first) && Worn[WeaponSlot].Equals(second));
     }
@@ -43,7 +44,9 @@ public class ItemMoveTests : WithHero
     {
         EnterRich(30);
         Bless("chest", 3);
-        var (coins, ware, purchase) = (Purse.Coins, Model.WeaponShop.Items[0], Move(Weapons, 1, FortressChest, 3));
+        long coins = Purse.Coins;
+        var ware = Model.WeaponShop.Items[0];
+        var purchase = Move(Weapons, 1, FortressChest, 3);
         Assert.Equal(30, ware.ItemQualityLevel);
         World.Control.Fail("PlayerItemMove", FaultKind.Lost);
         Assert.Null(Send(Move(Weapons, 1, FortressChest, 3)));
@@ -62,7 +65,7 @@ public class ItemMoveTests : WithHero
     {
         World.Control.GuidesNewcomers = true;
         EnterRich(1, Class.Mage);
-        for (var stocks = 0; stocks < 10; stocks++)
+        for (int stocks = 0; stocks < 10; stocks++)
         {
             Assert.Contains(Model.WeaponShop.Items, item => item.Type == ItemType.Weapon);
             Do(new PlayerNewWaresRequest(ShopType.Weapon, false));
@@ -73,13 +76,13 @@ public class ItemMoveTests : WithHero
     public void A_purchase_that_would_push_an_item_into_a_full_backpack_is_refused_but_hourglasses_need_no_room()
     {
         EnterRich(30);
-        for (var i = 0; i < 5; i++) Bless("item");
+        for (int i = 0; i < 5; i++) Bless("item");
         Assert.Equal("your backpack is full", Refusal(Move(Weapons, 1, Body)));
 
         int shelf;
         while ((shelf = Array.FindIndex(Model.MagicShop.Items, item => item.Type == ItemType.Hourglass)) < 0)
             Do(new PlayerNewWaresRequest(ShopType.Magic, false));
-        var expected = Purse.HourGlassCount + Model.MagicShop.Items[shelf].Index;
+        long expected = Purse.HourGlassCount + Model.MagicShop.Items[shelf].Index;
         Do(Move(Magic, shelf + 1, Body));
         Assert.Equal(expected, Purse.HourGlassCount);
     }
@@ -92,7 +95,7 @@ public class ItemMoveTests : WithHero
     public void The_same_potion_prolongs_and_a_bigger_one_replaces(int kind, string refusal, int working, int days)
     {
         EnterRich(30);
-        foreach (var first in new[] { 6, 2, 16 })
+        foreach (int first in new[] { 6, 2, 16 })
         {
             Bless("potion", first);
             Use();
@@ -119,7 +122,7 @@ public class ItemMoveTests : WithHero
         static PlayerItemMoveMultipleRequest TakeOff(int count)
         {
             var request = new PlayerItemMoveMultipleRequest(Body, Pack);
-            for (var slot = 1; slot <= count; slot++) request.AddItem(slot, Worn[slot - 1]);
+            for (int slot = 1; slot <= count; slot++) request.AddItem(slot, Worn[slot - 1]);
             return request;
         }
     }

@@ -53,7 +53,7 @@ public class LoginTests : WorldClient
         Assert.Equal("wrong pass", Login(newName)!.ErrorMessage);
         Assert.True(Login(newName, newPassword)!.Success);
 
-        var proof = RequestHelper.HashPassword(newPassword, 9);
+        string proof = RequestHelper.HashPassword(newPassword, 9);
         Assert.Equal("valid email required", Refusal(new AccountMailChangeRequest("", "nonsense", newName, proof, 9)));
         Do(new AccountMailChangeRequest("ann@example.com", "zoe/home@example.com", newName, proof, 9));
         Assert.Equal("mail is wrong", Refusal(new AccountDeleteRequest(newName, proof, 9, "ann@example.com")));

@@ -9,10 +9,11 @@ public class ManagerWorldTests : WithHero
     public void The_last_rune_can_be_reached_without_a_mushroom()
     {
         const int MostDays = 150, Visits = 8;
-        var (manager, days) = (new Manager(), 0);
+        var manager = new Manager();
+        int days = 0;
         for (; !manager.IsCompleted && days < MostDays; days++)
         {
-            for (var visit = 0; visit < Visits; visit++)
+            for (int visit = 0; visit < Visits; visit++)
             {
                 foreach (var business in manager.Businesses.Reverse())
                 {

@@ -17,7 +17,8 @@ public class OldSaveTests() : WorldClient(isStored: true)
         LoginAgain();
         Do(new PlayerPollScrapbookRequest());
 
-        var (own, purse) = (Model.Players.Own, Model.Ressources);
+        var own = Model.Players.Own;
+        var purse = Model.Ressources;
         Assert.Equal(DataTrouble.None, World.Trouble);
         Assert.Equal((Class.Scout, 100, 7376L, 506, 3), (own.Class, own.Level, own.XP, own.AttributeBought[1], (int)own.Mount));
         Assert.Equal((899_785_022, 1013, 88_460, 7), (purse.Coins, purse.Mushrooms, purse.Metal, purse.Wood));

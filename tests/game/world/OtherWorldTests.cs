@@ -6,7 +6,8 @@ public class OtherWorldTests : WithHero
     [Fact]
     public void Who_has_the_own_number_on_another_world_is_somebody_else()
     {
-        string home = Model.Server.CurrentServerDomain, abroad = Model.Config.servers!.First(world => world.d != home && world.md == "").d;
+        string home = Model.Server.CurrentServerDomain;
+        string abroad = Model.Config.servers!.First(world => world.d != home && world.md == "").d;
         EnterRich(level: 300);
         foreach (var (word, number) in new[] { ("fortress", 10), ("hatch", 20), ("petlevel", 100) }) Bless(word, number);
         Found("Reds");
@@ -21,7 +22,7 @@ public class OtherWorldTests : WithHero
         Guild? guild = null;
         Assert.False(Model.Players.TryGetPlayer(Name, found => stranger = found, out _, provider: there));
         Assert.False(Model.Guilds.TryGetGuild("Reds", found => guild = found, out _, there));
-        for (var i = 0; i < 10; i++) Main.Frame(0.04);
+        for (int i = 0; i < 10; i++) Main.Frame(0.04);
 
         Assert.Equal((Own.ID, Own.Name, 300, 150), (stranger!.ID, stranger.Name, stranger.Level, Own.Level));
         Assert.Equal((0, 0), (Model.Pets.Own!.Bonus.Sum(), Model.Fortresses.Own.GetBuildingLevel(BuildingType.Fortress)));

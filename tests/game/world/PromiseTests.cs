@@ -25,7 +25,7 @@ public class PromiseTests : WithHero
         Do(Move(wearer, WeaponSlot, DragDropArea.BlacksmithAddSocketPaid));
         Bless("gem", 36);
         Use(wearer, WeaponSlot);
-        foreach (var potion in new[] { 14, 16 })
+        foreach (int potion in new[] { 14, 16 })
         {
             Bless("potion", potion);
             Use();
@@ -50,7 +50,8 @@ public class PromiseTests : WithHero
     {
         EnterRich(120, own);
         Equip();
-        var (promised, life) = (Promised(Own), Own.LifeBarValue);
+        long[] promised = Promised(Own);
+        long life = Own.LifeBarValue;
         Assert.Equal(promised, attributes.Select(type => (long)Own.Stats.GetTotalAttribute(type)));
         Assert.Equal((life, Worn[WeaponSlot - 1].MaxDamage), (Own.Stats.Life, Own.Stats.DamageMax));
 
@@ -67,14 +68,15 @@ public class PromiseTests : WithHero
         EnterRich(120);
         Equip();
         Enchant(ItemType.Gloves);
-        var fire = 1 + felt * Own.GetDamageRuneBonus(RuneAttributeType.DamageFire, secondaryWeapon: false) / 100;
-        var factor = CalculatedStats.GetDamageFactor(Own.Stats, Own.Class) * fire;
-        var critical = 1 + CalculatedStats.GetOwnTotalCriticalDamageBonus(Model, Own) / 100;
+        double fire = 1 + felt * Own.GetDamageRuneBonus(RuneAttributeType.DamageFire, secondaryWeapon: false) / 100;
+        double factor = CalculatedStats.GetDamageFactor(Own.Stats, Own.Class) * fire;
+        float critical = 1 + CalculatedStats.GetOwnTotalCriticalDamageBonus(Model, Own) / 100;
         Assert.True(fire > 1 && critical > 2);
 
         // Unarmoured, and it ends the fight with its first hit.
         var foe = new Fighter { ID = 1, Class = Class.Warrior, Life = 1_000_000, Damage = (1 << 30, 1 << 30), Resistance = new(resistance, 0, 0) };
-        var (hero, random) = (Hero.Fighter, new Random(1));
+        var hero = Hero.Fighter;
+        var random = new Random(1);
         var blows = Enumerable.Range(0, 5000).Select(_ => new Duel(hero, foe, random).Rounds).ToArray();
         Assert.All(blows, round => Assert.Equal(Own.ID, round[0]));
         var damage = blows.ToLookup(round => (AttackerActionType)round[2], round => foe.Life - round[6]);
@@ -136,7 +138,8 @@ public class PromiseTests : WithHero
         Bless("runeitem", (long)RuneAttributeType.AdventureGoldBonus);
         Use();
         foreach (var type in new[] { ItemType.Ring, ItemType.Helmet, ItemType.Shoes, ItemType.Belt }) Enchant(type);
-        var (offer, thirst) = (Model.Tavern.Quests[0], Model.Tavern.AdventureTime);
+        var offer = Model.Tavern.Quests[0];
+        int thirst = Model.Tavern.AdventureTime;
         Assert.True(Own.RuneQuestGoldBonus > 0);
         Assert.Equal((plain.Gold * (100 + Own.RuneQuestGoldBonus) / 100, plain.Duration - 30, 11), (offer.Gold, offer.Duration, Model.Tavern.MaxBeerAvailable));
 
@@ -161,7 +164,7 @@ public class PromiseTests : WithHero
 
         Varnquist.Models.Battle Victory()
         {
-            var weakest = Hero.Realm.Population(Hero.World).Ranks(1000, 1000).Single().Name;
+            string weakest = Hero.Realm.Population(Hero.World).Ranks(1000, 1000).Single().Name;
             Do(new PlayerArenaFightRequest(weakest, SkipFlag.Paid));
             Assert.True(Model.Battles.CurrentBattle!.Won);
             return Model.Battles.CurrentBattle;
@@ -196,7 +199,7 @@ public class PromiseTests : WithHero
         var figures = new Figures(Class.Warrior, 120, Hero.Character.Attribute, Hero.Bags.Worn, Hero.Character.Potions, bonuses);
         var save = Hero.Save;
         figures.Write(save);
-        var pets = $"otherplayerpetbonus.petbonus:{Own.ID}/12/0/0/0/0";
+        string pets = $"otherplayerpetbonus.petbonus:{Own.ID}/12/0/0/0/0";
         ResponseHandling.HandleResponse(Model, Response.Parse($"ownplayersave{Wire.Record(save)}&{pets}", ""), false);
 
         Assert.True(Own.PetBonus(AttributeType.Constitution) > 0);

@@ -33,9 +33,10 @@ public class RunEffectTests : WithHero
     public void Every_run_ends_and_care_saves_lives()
     {
         const int Runs = 100;
-        var (careful, blind) = (new RunWalker(new(me), isCareful: true, seed: 1), new RunWalker(new(me), isCareful: false, seed: 2));
-        var withCare = Enumerable.Range(0, Runs).Select(_ => careful.Walk()).ToArray();
-        var without = Enumerable.Range(0, Runs).Select(_ => blind.Walk()).ToArray();
+        var careful = new RunWalker(new(me), isCareful: true, seed: 1);
+        var blind = new RunWalker(new(me), isCareful: false, seed: 2);
+        int[] withCare = Enumerable.Range(0, Runs).Select(_ => careful.Walk()).ToArray();
+        int[] without = Enumerable.Range(0, Runs).Select(_ => blind.Walk()).ToArray();
         output.WriteLine($"careful {withCare.Min()} to {withCare.Max()}, {withCare.Average()}; blind {without.Min()} to {without.Max()}, {without.Average()}");
 
         Assert.InRange(withCare.Max(), 1, 7);
@@ -56,10 +57,10 @@ public class RunEffectTests : WithHero
 
         void Check(GemOfFateData gem, DungeonGemOfFateEffect effect, int amount, string textID)
         {
-            var changesDungeon = effect == DungeonGemOfFateEffect.None;
+            bool changesDungeon = effect == DungeonGemOfFateEffect.None;
             Assert.NotEmpty(changesDungeon ? DotLocaHelper.GetGemOfFateGenerationEffectKey(gem.GenEffect) : textID);
             var (without, with) = Compare(() => changesDungeon ? Measure(gem.GenEffect) : Measure(effect), () => Descent.Gems.Kept = [gem.Type]);
-            var holds = effect switch
+            bool holds = effect switch
             {
                 _ when changesDungeon => gem.GenEffect is LessHpDoors or LessDebuffDoors or LessUnknownRooms ? with < 0.7 * without : with > 1.5 * without,
                 BuffDuration or DebuffDuration => with == without + amount,
@@ -86,7 +87,7 @@ public class RunEffectTests : WithHero
             OpenShoelace => 1 - Measure(FleeChance),
             _ => Measure(MonsterDamage),
         }, () => Staging.AddCharm(type));
-        var power = RunCharm.Of(type, isBig: false, new RunGems()).Power;
+        int power = RunCharm.Of(type, isBig: false, new RunGems()).Power;
         Assert.True(IsAbout(with / without, 1 + direction * power / 100.0), $"{without} without, {with} with it");
     }
 
@@ -98,7 +99,7 @@ public class RunEffectTests : WithHero
     {
         Begin();
         Staging.AddCharm(type);
-        for (var room = 0; room < 8; room++) Play(Empty, Proceed, Proceed);
+        for (int room = 0; room < 8; room++) Play(Empty, Proceed, Proceed);
         Assert.Equal(WholeLife / 2 + change, Descent.Life.Now);
         Assert.Null(Descent.Charms.Find(type));
     }
@@ -196,7 +197,7 @@ public class RunEffectTests : WithHero
         outfit = () => Staging.AddCharm(Masquerade);
         Begin(GoodLuck);
         Staging.SetDoor(ChallengeDoor1);
-        for (var round = 0; round < wins; round++)
+        for (int round = 0; round < wins; round++)
         {
             Assert.Equal(ChallengeDoor1 + round, Descent.Doors[0].Kind);
             Take(GoLeft, MonsterFight, ItemCollect, Proceed);
@@ -222,7 +223,7 @@ public class RunEffectTests : WithHero
     (double Without, double With) Compare(Func<double> measure, Action wear)
     {
         outfit = () => { };
-        var without = measure();
+        double without = measure();
         outfit = wear;
         return (without, measure());
     }

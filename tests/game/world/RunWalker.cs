@@ -22,7 +22,7 @@ sealed class RunWalker(Courier courier, bool isCareful, int seed)
     public int Walk()
     {
         me.Run.Begin(isUltimate: false);
-        for (var turn = 0; Descent.IsUnderWay; turn++)
+        for (int turn = 0; Descent.IsUnderWay; turn++)
         {
             Assert.InRange(turn, 0, MostTurns);
             Descent.Haul.LayOut();

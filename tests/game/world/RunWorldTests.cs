@@ -61,7 +61,7 @@ public class RunWorldTests : WithHero
         Assert.NotEmpty(Refusal(new DungeonStartRequest(Run.DungeonType, false)));
 
         Bless("level", 50);
-        var mushrooms = Purse.Mushrooms;
+        long mushrooms = Purse.Mushrooms;
         Do(new DungeonStartRequest(Run.DungeonType, true));
         Do(new DungeonStartRequest(Run.DungeonType, true));
         Assert.Equal((mushrooms - 650, true, DungeonStatus.Decision), (Purse.Mushrooms, Run.IsUltimate, Run.Status));
@@ -114,7 +114,7 @@ public class RunWorldTests : WithHero
     public void A_deposit_and_the_well_hand_over_at_the_second_step()
     {
         Start();
-        var arcane = Purse.Arcane;
+        long arcane = Purse.Arcane;
         EnterRoom(Special_Arcane);
         Choose(SpecialUse, ItemCollect);
         Assert.Equal((20L, Purse.Arcane - arcane), (Run.LootItem!.Index, (long)Run.LootItem.AttributeValues[0]));
@@ -124,7 +124,7 @@ public class RunWorldTests : WithHero
         Choose(SpecialUse);
         Assert.Equal("need a free slot", Refusal(new DungeonInteractRequest(ItemCollect)));
         Do(Move(DragDropArea.Backpack, 1, DragDropArea.WeaponShop));
-        var coins = Purse.Coins;
+        long coins = Purse.Coins;
         Choose(SpecialUse, ItemCollect);
         Assert.Equal((true, coins), (Backpack[0].IsPotion, Purse.Coins));
     }
@@ -139,7 +139,8 @@ public class RunWorldTests : WithHero
         Assert.Equal((mishap.KeyPrice, mishap.Type, mishap.Duration), (Run.Keys, Run.Debuffs[0].Type, Run.Debuffs[0].Duration));
 
         EnterRoom(Special_Merchant);
-        var (former, mushrooms) = (Run.MerchantItems.Select(offer => offer.Type).ToArray(), Purse.Mushrooms);
+        var former = Run.MerchantItems.Select(offer => offer.Type).ToArray();
+        long mushrooms = Purse.Mushrooms;
         Choose(MerchantReroll);
         var offer = Run.MerchantItems[0];
         Assert.Equal((mushrooms - 1, false), (Purse.Mushrooms, former.Contains(offer.Type)));
@@ -179,7 +180,7 @@ public class RunWorldTests : WithHero
         Assert.Equal((DungeonStatus.Dead, 26, 1, 1, 0f), (Run.Status, Run.VisualRoom, Run.Level, Run.Attempts, Run.DotLifePercent));
         Assert.Equal("need more life", Refusal(new DungeonStartRequest(Run.DungeonType, false)));
 
-        var mushrooms = Purse.Mushrooms;
+        long mushrooms = Purse.Mushrooms;
         Do(new DungeonGetLifeRequest(Run.DungeonType, IADungeonGetLifeType.LifePartial, 10));
         Do(new DungeonStartRequest(Run.DungeonType, false));
         Assert.Equal((DungeonStatus.Decision, 25, 26, mushrooms - 10), (Run.Status, Run.Room, Run.RunRoomPrev, Purse.Mushrooms));
@@ -200,7 +201,7 @@ public class RunWorldTests : WithHero
     {
         Start(theme, isUltimate: true, own: own);
         var found = new List<Item>();
-        for (var run = 1; run <= 4; run++)
+        for (int run = 1; run <= 4; run++)
         {
             Do(new DungeonStartRequest(theme, true));
             BeatBoss(room: 100);

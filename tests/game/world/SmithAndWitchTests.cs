@@ -18,7 +18,7 @@ public class SmithAndWitchTests : WithHero
     {
         EnterRich(90);
         Assert.Equal("move not allowed", Refusal(Move(Body, 1, DragDropArea.BlacksmithDismantle)));
-        foreach (var left in new[] { 3, 1 })
+        foreach (int left in new[] { 3, 1 })
         {
             var expected = After(Materials, got: PriceCalculations.GetBlacksmithDismantleReward(Find(ItemType.Weapon, Class.Mage)));
             Do(Move(Pack, 1, DragDropArea.BlacksmithDismantle));
@@ -37,7 +37,9 @@ public class SmithAndWitchTests : WithHero
     {
         EnterRich(90);
         Bless("gem", 36);
-        var (gem, plain, had) = (Backpack[0], Worn[0], Materials);
+        var gem = Backpack[0];
+        var plain = Worn[0];
+        var had = Materials;
         Assert.Equal("item has no socket", Refusal(Move(Pack, 1, Body, 1)));
         Do(new PlayerSmithAddSocketAndGemRequest(paid: false, Body, 1, Pack, 1));
         Assert.Equal((After(had, PriceCalculations.GetBlacksmithAddingGemSocketPricing(plain)), 36, 45), (Materials, Worn[0].Socket, Worn[0].SocketPower));
@@ -60,8 +62,10 @@ public class SmithAndWitchTests : WithHero
     public void Runes_change_places_but_not_between_a_weapon_and_a_ring()
     {
         EnterRich(105);
-        foreach (var rune in new[] { 36, 31, 40 }) Bless("runeitem", rune);
-        var (first, second, mushrooms) = (ItemHelper.GetRuneAndValue(Backpack[0]), ItemHelper.GetRuneAndValue(Backpack[1]), Purse.Mushrooms);
+        foreach (int rune in new[] { 36, 31, 40 }) Bless("runeitem", rune);
+        var first = ItemHelper.GetRuneAndValue(Backpack[0]);
+        var second = ItemHelper.GetRuneAndValue(Backpack[1]);
+        long mushrooms = Purse.Mushrooms;
         Assert.Equal("not possible now", Refusal(new PlayerSmithSwapRunesRequest(Pack, 1, Pack, 3)));
         Do(new PlayerSmithSwapRunesRequest(Pack, 1, Pack, 2));
         Assert.Equal((second, first, mushrooms - 20), (ItemHelper.GetRuneAndValue(Backpack[0]), ItemHelper.GetRuneAndValue(Backpack[1]), Purse.Mushrooms));
@@ -94,9 +98,9 @@ public class SmithAndWitchTests : WithHero
         EnterRich(66);
         Find(Witch.TodayItemType == ItemType.Ring ? ItemType.Belt : ItemType.Ring);
         Assert.Equal("the witch does not want this item today", Refusal(new PlayerWitchSpendItemRequest(Pack, 1)));
-        for (var percent = 20; percent <= 100; percent += 20)
+        for (int percent = 20; percent <= 100; percent += 20)
         {
-            var coins = Purse.Coins + 2 * Find(Witch.TodayItemType).Coins;
+            long coins = Purse.Coins + 2 * Find(Witch.TodayItemType).Coins;
             Do(new PlayerWitchSpendItemRequest(Pack, 2));
             Assert.Equal((coins, percent), (Purse.Coins, Witch.Completion));
         }
@@ -136,7 +140,7 @@ public class SmithAndWitchTests : WithHero
             Find(type, Class.Mage);
             Use(TowerCompanion2);
         }
-        var coins = Purse.Coins - Witch.WitchPrice;
+        long coins = Purse.Coins - Witch.WitchPrice;
         Enchant(ItemType.Weapon, TowerCompanion2);
         Assert.Equal((coins, 5, 0),
             (Purse.Coins, Model.Towers.Own.Companions[1].GetEnchantmentPower(ItemType.Weapon), Own.GetEnchantmentPower(ItemType.Weapon)));

@@ -24,7 +24,7 @@ public class StoreTests() : WorldClient(isStored: true)
     {
         Enter();
         Reopen();
-        var older = ReadShared(WorldFile);
+        byte[] older = ReadShared(WorldFile);
         LoginAgain();
         Buy();
         Reopen(() =>
@@ -71,15 +71,15 @@ public class StoreTests() : WorldClient(isStored: true)
     {
         Enter();
         Reopen();
-        var copy = ReadShared(WorldFile + ".copy");
+        byte[] copy = ReadShared(WorldFile + ".copy");
         LoginAgain();
         Buy();
-        for (var start = 0; start < 2; start++)
+        for (int start = 0; start < 2; start++)
         {
             Reopen(() =>
             {
                 if (start > 0) return;
-                var bytes = Encoding.Latin1.GetString(File.ReadAllBytes(WorldFile));
+                string bytes = Encoding.Latin1.GetString(File.ReadAllBytes(WorldFile));
                 Assert.Contains(text, bytes);
                 File.WriteAllText(WorldFile, bytes.Replace(text, spoilt), Encoding.Latin1);
                 if (isCopyOlder) File.WriteAllBytes(WorldFile + ".copy", copy);
@@ -108,7 +108,7 @@ public class StoreTests() : WorldClient(isStored: true)
         Enter();
         Reopen(() =>
         {
-            var bytes = File.ReadAllBytes(WorldFile);
+            byte[] bytes = File.ReadAllBytes(WorldFile);
             bytes[WriteVersion] = 9;
             File.WriteAllBytes(WorldFile, bytes);
         });
@@ -185,10 +185,11 @@ public class StoreTests() : WorldClient(isStored: true)
     public void A_wrong_date_is_made_good_and_no_day_comes_twice(int hours, int daysAhead, int later)
     {
         Enter();
-        var (start, last) = (Clock.Utc, 0L);
+        var start = Clock.Utc;
+        long last = 0L;
         long real = Calendar.EventOn(Today()).ID;
         StartAt(hours);
-        for (var hour = 1; hour <= 26; hour++) StartAt(hour);
+        for (int hour = 1; hour <= 26; hour++) StartAt(hour);
         Assert.Equal((daysAhead, real), (Ahead(), Calendar.EventOn(Today()).ID));
         StartAt(26 + 240);
         Assert.Equal(later, Ahead());

@@ -82,7 +82,7 @@ public class StrangerTests : WithHero
         Bless("potion", 4);
         Use();
         Do(new PlayerSetDescriptionRequest(new string('a', 1499) + "/"));
-        var before = Sheet();
+        object before = Sheet();
         LookAt(Own.ID);
         Assert.Equal(before, Sheet());
 
@@ -96,7 +96,7 @@ public class StrangerTests : WithHero
     public void Whoever_is_named_in_small_letters_is_found()
     {
         Enter();
-        var told = "";
+        string told = "";
         new SetFriendStatusCommand(FriendStatus.Friend, Population.Find(7)!.Name.ToLowerInvariant(), () => told = "friend", () => told = "nobody").Execute();
         while (told == "") Main.Frame(0.04);
         Assert.Equal("friend", told);
@@ -106,7 +106,7 @@ public class StrangerTests : WithHero
     public void After_an_absence_six_strangers_have_attacked_and_honour_has_only_changed_hands()
     {
         EnterRich(40);
-        var honor = Own.Honor;
+        long honor = Own.Honor;
         Bless("day", 60);
         var attacks = Hero.Mail.Fights.Where(fight => fight.Type == FightType.PVP).ToArray();
         Assert.Equal(6, attacks.Length);

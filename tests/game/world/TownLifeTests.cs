@@ -49,7 +49,7 @@ public class TownLifeTests : WorldClient
         World.Control.Bless("level", 30);
         World.Control.Bless("mushrooms", 100);
         Do(new PollRequest());
-        var onFoot = Model.Tavern.Quests.Max(quest => quest.Duration);
+        long onFoot = Model.Tavern.Quests.Max(quest => quest.Duration);
         Do(new PlayerMountBuyRequest(4));
         Assert.Equal((4, onFoot / 2), (Own.Mount, Model.Tavern.Quests.Max(quest => quest.Duration)));
         Wait(14 * 86_400);
@@ -63,13 +63,13 @@ public class TownLifeTests : WorldClient
         Enter();
         World.Control.Bless("level", 20);
         Do(new PollRequest());
-        var wage = Model.GameStateMachine.WagesPerHour;
+        long wage = Model.GameStateMachine.WagesPerHour;
         World.Control.Bless("sub", (long)(SpecialSubEvent.Gold | SpecialSubEvent.FreeBeer));
         World.Control.Bless("thirst", 1000);
         Do(new PollRequest());
         Assert.True(Model.Tavern is { IsGoldEvent: true, IsXPEvent: false });
         Assert.Equal(5 * wage, Model.GameStateMachine.WagesPerHour);
-        var mushrooms = Purse.Mushrooms;
+        long mushrooms = Purse.Mushrooms;
         Do(new PlayerBeerBuyRequest());
         Assert.Equal(mushrooms, Purse.Mushrooms);
         Wait(3 * 86400);
@@ -82,9 +82,9 @@ public class TownLifeTests : WorldClient
     {
         Enter();
         Do(new RollDiceRequest(false));
-        var first = Model.Tavern.DiceStatusFirstRoll!;
+        long[] first = Model.Tavern.DiceStatusFirstRoll!;
         Do(new RollDiceRequest([first[0], 0, 0, 0, first[4]]));
-        var second = Model.Tavern.DiceStatusSecondRoll!;
+        long[] second = Model.Tavern.DiceStatusSecondRoll!;
         Assert.Equal((first[0], first[4], 9), (second[0], second[4], Model.Tavern.DiceRollToday));
         Assert.Equal("not possible now", Refusal(new RollDiceRequest(false)));
     }

@@ -18,7 +18,7 @@ public abstract class WithHero : WorldClient
     protected void EnterRich(int level, Class own = Class.Warrior)
     {
         Enter(own);
-        foreach (var word in new[] { "gold", "mushrooms", "metal", "arcane" }) World.Control.Bless(word, 100_000_000);
+        foreach (string? word in new[] { "gold", "mushrooms", "metal", "arcane" }) World.Control.Bless(word, 100_000_000);
         Bless("level", level);
     }
 
@@ -32,7 +32,7 @@ public abstract class WithHero : WorldClient
     /// <summary>Puts a plain piece of the hero's level into the backpack.</summary>
     protected Item Find(ItemType type, Class owner = Class.Warrior, int quality = 1)
     {
-        var place = Array.FindIndex(Backpack, item => item.Type == ItemType.None);
+        int place = Array.FindIndex(Backpack, item => item.Type == ItemType.None);
         Hero.Bags.Store(Forge.Make(new Random(place), type, owner, Own.Level, quality));
         Do(new PollRequest());
         return Backpack[place];

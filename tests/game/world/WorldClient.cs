@@ -42,7 +42,7 @@ public abstract class WorldClient : Fresh
     protected static Response? Send(ARequest request)
     {
         Response? answer = null;
-        var ended = false;
+        bool ended = false;
         request.ResponseAction += response => response.ErrorHandled = true;
         request.Ended = response => (answer, ended) = (response, true);
         request.Execute();
@@ -107,7 +107,7 @@ public abstract class WorldClient : Fresh
         var files = Directory.GetFiles(Files.Folder, "world.db*").Where(file => !file.HasSuffix("-shm")).ToDictionary(file => file, ReadShared);
         Reopen(() =>
         {
-            foreach (var file in Directory.GetFiles(Files.Folder, "world.db*")) File.Delete(file);
+            foreach (string file in Directory.GetFiles(Files.Folder, "world.db*")) File.Delete(file);
             foreach (var (file, bytes) in files) File.WriteAllBytes(file, bytes);
             meanwhile?.Invoke();
         });
@@ -116,7 +116,7 @@ public abstract class WorldClient : Fresh
     protected static byte[] ReadShared(string path)
     {
         using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-        var bytes = new byte[stream.Length];
+        byte[] bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);
         return bytes;
     }

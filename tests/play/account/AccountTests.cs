@@ -13,7 +13,7 @@ public class AccountTests : WithClient
 
     void Call(Action<Action, Action> call)
     {
-        var end = "";
+        string end = "";
         call(() => end = "success", () => end = $"failure {SsoManager.LastErrorCode}");
         client.Host.Until(() => end != "", what: "the account service");
         Assert.Equal("success", end);
@@ -39,7 +39,7 @@ public class AccountTests : WithClient
     public void A_character_of_the_account_plays_and_is_kept_by_the_account()
     {
         SignIn();
-        var id = AddCharacter("Lady Lint");
+        string id = AddCharacter("Lady Lint");
         LogIn(id);
         client.Host.Until(() => Model.IsLoggedIntoCharacter(), what: "the login");
         Assert.Equal((id, "Lady Lint"), (ACharacterPlayerPrefHandling.CurrentCharacterData!.VQAccountCharacterID, Model.Players.Own.Name));
@@ -81,7 +81,7 @@ public class AccountTests : WithClient
     public void A_character_of_the_account_that_gets_another_name_stays_the_same()
     {
         SignIn();
-        var id = AddCharacter("Lady Lint");
+        string id = AddCharacter("Lady Lint");
         LogIn(id);
         Await(ScreenType.Town);
         PlayerPrefHandling.SetCurrentPlayerIdleMultiplier(Model, 25, savePrefs: true);
@@ -105,7 +105,7 @@ public class AccountTests : WithClient
     public void An_automatic_login_that_fails_leads_to_the_selection_and_only_a_refused_one_is_not_tried_again(FaultKind fault, bool isTriedAgain)
     {
         SignIn();
-        var id = AddCharacter("Lady Lint");
+        string id = AddCharacter("Lady Lint");
         Account.SaveCharacterAutoLogin(id);
         client.World.Control.Fail("VQAccountCharLogin", fault, text: "server full");
         new AutoLoginAction(PlayerPrefHandling.VQAccount.GetCharacters()[0]).Execute();
@@ -161,7 +161,7 @@ public class AccountTests : WithClient
     public void The_account_looks_as_the_player_left_it()
     {
         SignIn();
-        for (var world = 1; world <= 3; world++)
+        for (int world = 1; world <= 3; world++)
         {
             Model.Server.SetCurrentServerDomain($"w{world}.varnquist.invalid");
             AddCharacter($"Hero of {"One Two Three".Split(' ')[world - 1]}");

@@ -100,7 +100,7 @@ public class LoginTests : WithClient
     [InlineData(FaultKind.Refused, 2)] // a password with such letters is tried in both its forms
     public void A_login_that_fails_leaves_nothing_behind(FaultKind fault, int times)
     {
-        var isLoading = false;
+        bool isLoading = false;
         EventBus.Instance.OnIsLoadingEvent += (start, _) => isLoading = start;
         Create();
         new LogoutCommand("test").Execute();
@@ -132,9 +132,9 @@ public class LoginTests : WithClient
     [InlineData(FaultKind.Broken)]
     public void Behind_the_gate_nothing_keeps_the_town_away(FaultKind fault)
     {
-        var isLoading = false;
+        bool isLoading = false;
         EventBus.Instance.OnIsLoadingEvent += (start, _) => isLoading = start;
-        foreach (var command in (string[])["PlayerHelpshiftAuthtoken", "PlayerGetHallOfFame", "GroupGetHallOfFame"])
+        foreach (string command in (string[])["PlayerHelpshiftAuthtoken", "PlayerGetHallOfFame", "GroupGetHallOfFame"])
             client.World.Control.Fail(command, fault, number: 3000, text: "server full", times: 9);
         Create();
         client.Host.Until(() => ARequest.RequestCount == 0, what: "the answers");
@@ -149,7 +149,7 @@ public class LoginTests : WithClient
     {
         const string old = "w9.varnquist.invalid";
         Create();
-        var world = Model.Server.CurrentServerDomain;
+        string world = Model.Server.CurrentServerDomain;
         new LogoutCommand("test").Execute();
         PlayerPrefHandling.Local.SetPlayerGameWorld(world, PlayedClient.Name, old, savePrefs: true);
         Model.Config.GameWorldIDs[old] = 9;
@@ -172,7 +172,9 @@ public class LoginTests : WithClient
     {
         const string old = "w9.varnquist.invalid";
         Create();
-        var (device, world, shared) = (PlayerPrefHandling.Local, Model.Server.CurrentServerDomain, PlayedClient.Name.ToLowerInvariant());
+        var device = PlayerPrefHandling.Local;
+        string world = Model.Server.CurrentServerDomain;
+        string shared = PlayedClient.Name.ToLowerInvariant();
         new LogoutCommand("test").Execute();
         device.DeleteProfile(PlayedClient.Name, world);
         foreach (var (home, id, password) in new[] { (world, 998, "x"), (old, 999, Password) })
@@ -199,7 +201,7 @@ public class LoginTests : WithClient
         Log(Password);
         Await(ScreenType.ChangeName);
         if (fault is { } kind) client.World.Control.Fail("AccountUpdateUsername", kind, text: "name is not available");
-        foreach (var _ in PlayedClient.Name) client.Host.Press(Key.Backspace);
+        foreach (char _ in PlayedClient.Name) client.Host.Press(Key.Backspace);
         client.Host.Type(newName);
         client.Host.Click("renameButton");
         client.Host.Click("renameButton");
@@ -220,7 +222,7 @@ public class LoginTests : WithClient
             client.Host.Click("renameButton");
         }
         Await(ScreenType.Town);
-        var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
+        string name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
         Assert.Equal((Model.Players.Own.Name, true), (name, name.HasPrefix(newName)));
     }
 
@@ -233,7 +235,7 @@ public class LoginTests : WithClient
         new LogoutCommand("test").Execute();
         Log(Password);
         Await(ScreenType.ChangeName);
-        var name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
+        string name = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name;
         client.World.Control.Fail("AccountUpdateUsername", FaultKind.Late, number: 3000);
         client.Host.Type("o");
         client.Host.Click("renameButton");
@@ -253,7 +255,7 @@ public class LoginTests : WithClient
         Device.OpenAddress = page => Web.Send(new(page), _ => VQAccountRequest.CheckExternalLogin(steam, null, null));
         steam.LazyInit();
         Wait(() => steam.IsInitialized);
-        var isTied = !isKnown;
+        bool isTied = !isKnown;
         if (isKnown) SsoManager.CheckCurrentAccount(Model, answer => isTied = answer.Success, null);
         Wait(() => isTied);
         PlayerPrefHandling.Local.SetCurrentPlayerSSO(Model, "steam", savePrefs: true);
@@ -288,7 +290,7 @@ public class LoginTests : WithClient
         Create();
         var steam = TieToService();
 
-        foreach (var knowsPlayer in (bool[])[true, false])
+        foreach (bool knowsPlayer in (bool[])[true, false])
         {
             new OpenPlayerSelectAction(userTriggered: true).Execute();
             if (!knowsPlayer) steam.Reset();

@@ -29,7 +29,8 @@ public class BlacksmithTests : WithClient
 
         client.Drag(Place(EpicPlace), Anvil, release: false).Do(new PollRequest());
         client.LetGo().Settle();
-        var (before, announced) = (Materials, TextOf("metalAmount"));
+        var before = Materials;
+        string announced = TextOf("metalAmount");
         Click(Submit);
         Assert.EndsWith(" " + GainedSince(before).Metal.ToNumberString(), announced);
         Assert.Equal((ItemType.None, false), (Epic.Type, Anvil.HasItem));
@@ -84,7 +85,9 @@ public class BlacksmithTests : WithClient
     public void A_socket_is_added_and_its_gem_recovered_for_either_payment(string button, int mushrooms)
     {
         Start();
-        var (gem, owned, before) = (Packed[GemPlace - 1], Model.Ressources.Mushrooms, Materials);
+        var gem = Packed[GemPlace - 1];
+        long owned = Model.Ressources.Mushrooms;
+        var before = Materials;
         client.Choose(Upgrade, 1, EpicPlace).Click(button);
         var worn = WearEpic();
         client.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, GemPlace, worn.Area, worn.SlotNumber, gem));
@@ -126,7 +129,8 @@ public class BlacksmithTests : WithClient
     public void Two_items_swap_their_runes_for_twenty_mushrooms()
     {
         Start();
-        var (first, second) = (ItemHelper.GetRuneAndValue(Packed[0]), ItemHelper.GetRuneAndValue(Packed[1]));
+        var first = ItemHelper.GetRuneAndValue(Packed[0]);
+        var second = ItemHelper.GetRuneAndValue(Packed[1]);
         client.Bless("mushrooms", 19 - Model.Ressources.Mushrooms);
         client.Choose(Modification, 0, FireRunePlace, FireRunePlace);
         Assert.False(Find("secondaryStagingSlot").Get<Slot>()!.HasItem);

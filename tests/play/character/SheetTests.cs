@@ -38,7 +38,8 @@ public class SheetTests : WithClient
         Start(portrait);
         client.Host.Press(Key.C);
         client.Settle();
-        int price = PriceCalculations.CalculateAttributeBoostPrice(0), dexterity = int.Parse(Shown("valueTexts", 1));
+        int price = PriceCalculations.CalculateAttributeBoostPrice(0);
+        int dexterity = int.Parse(Shown("valueTexts", 1));
         client.Bless("gold", price - Model.Ressources.Coins);
         client.ClickOnSheet("increaseButtons", 1);
         Assert.Equal(($"{dexterity + 1}", 0), (Shown("valueTexts", 1), Model.Ressources.Coins));

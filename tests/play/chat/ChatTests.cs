@@ -42,7 +42,7 @@ public class ChatTests : WithClient
     public void The_open_chat_covers_nothing_of_the_screen()
     {
         var screens = ScreenManager.ScreenContainer;
-        var before = RightEdge();
+        float before = RightEdge();
         Console.Show();
         client.Host.Run(seconds: 1);
         var chat = Chat.Object.Find("chatWindowTransform")!.Rect;
@@ -138,7 +138,7 @@ public class ChatTests : WithClient
         client.Host.Type("talk of cats\n");
         client.Host.Run(0.2);
         Assert.Equal("", Chat.View.InputText);
-        client.Host.Until(() => Lines.Any(line => line.Contains($" {name}: ") || line.Contains($"{name}: ") && !line.Contains('@')),
+        client.Host.Until(() => Lines.Any(line => line.Contains($" {name}: ") || (line.Contains($"{name}: ") && !line.Contains('@'))),
             seconds: 60, what: "the answer");
 
         client.Host.Press(Key.Up);

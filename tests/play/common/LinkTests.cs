@@ -13,7 +13,7 @@ public class LinkTests : Fresh
         var opened = new List<string>();
         Device.OpenAddress = opened.Add;
         string world = PlayedClient.Model.Server.CurrentServerDomain;
-        foreach (var link in new[] { "urlc:", "urlc:nowhere", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of" })
+        foreach (string? link in new[] { "urlc:", "urlc:nowhere", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of" })
             LinkHandler.HandleLinkClick(link, "");
         LinkHandler.HandleLinkClick("server", "https://not-a-world.example");
         client.Host.Run(1);

@@ -77,7 +77,7 @@ public sealed partial class ContentLintTests : Fresh
                 if (Tag.Match(label.PlainText) is { Success: true } tag) faults.Add($"{place}: unknown or unfinished {tag.Value}");
                 if (label.PlainText.FirstOrDefault(letter => letter > ' ' && letter != Symbol && !label.HasGlyph(letter)) is var strange and not '\0')
                     faults.Add($"{place}: no letter {strange}");
-                if (!english.TryGetValue(id, out var original)) faults.Add($"{place}: not in English");
+                if (!english.TryGetValue(id, out string? original)) faults.Add($"{place}: not in English");
                 else if (!Placeholders(text).SetEquals(Placeholders(original))) faults.Add($"{place}: other placeholders than in English");
             }
             if (TextFiles.IsWritten(language)) Reject($"{language}: texts are not translated", english.Keys.Except(texts.Keys));
@@ -94,8 +94,8 @@ public sealed partial class ContentLintTests : Fresh
     {
         var pictures = Painter.Words.SelectMany(Painter.ExamplesOf).Select(picture => picture.Replace('/', '_'));
         var assets = Shelf.All.SelectMany(entry => entry.Bundle.Split('/').Append(entry.Asset));
-        var known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
-        var words = ProgramWords().Distinct().ToArray();
+        string known = $"\n{string.Join('\n', TextFiles.Read("en").Keys.Concat(assets).Concat(pictures))}\n";
+        string[] words = ProgramWords().Distinct().ToArray();
         Reject("words of the program name nothing",
             words.Where(word => word.Contains('_') && Identifier.IsMatch(word) && !OtherWords.All.Contains(word) && !IsKnown(word)));
         Reject("sounds lie on no shelf",
@@ -127,7 +127,8 @@ public sealed partial class ContentLintTests : Fresh
                 found.Add($"{name} loses {loss:0.0} dB on small speakers");
             if (peak > Full) found.Add($"{name} is clipped");
             if (!name.HasPrefix("sounds/ambient/")) return;
-            float seam = Math.Abs(samples[0] - samples[^1]), usual = samples.Zip(samples.Skip(1), (one, next) => Math.Abs(next - one)).Max();
+            float seam = Math.Abs(samples[0] - samples[^1]);
+            float usual = samples.Zip(samples.Skip(1), (one, next) => Math.Abs(next - one)).Max();
             if (seam > usual) found.Add($"{name} jumps by {seam:0.00} where it begins again");
         });
         Assert.True(kinds.Count > 100);
@@ -137,7 +138,9 @@ public sealed partial class ContentLintTests : Fresh
     /// <summary>Decibels that are gone after two high-pass filters at 250 Hz.</summary>
     static double LossOnSmallSpeakers(float[] samples)
     {
-        double tune = 2 * Math.Sin(Math.PI * 250 / Synth.Rate), whole = 0, left = 0;
+        double tune = 2 * Math.Sin(Math.PI * 250 / Synth.Rate);
+        double whole = 0;
+        double left = 0;
         var filters = new (double Low, double Band)[2];
         foreach (float sample in samples)
         {
@@ -162,7 +165,7 @@ public sealed partial class ContentLintTests : Fresh
         var screens = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "screens"), "*.xml", SearchOption.AllDirectories)
             .Select(File.ReadAllText);
         string[] spoken = [.. ProgramWords(), .. Literals.Of(typeof(PracticeWorld.World).Assembly), .. Literals.Of(typeof(GameContent).Assembly), .. screens];
-        var written = string.Join('\n', spoken);
+        string written = string.Join('\n', spoken);
         var words = spoken.SelectMany(word => word.Split('/', '{', '}', '"', ' ')).ToHashSet();
         Reject("assets are asked for by nobody",
             Shelf.All.Where(entry => !entry.IsTwin && !ruled.Contains(entry.Bundle) && !entry.Bundle.Split('/').Append(entry.Asset).Any(words.Contains))
@@ -174,7 +177,7 @@ public sealed partial class ContentLintTests : Fresh
 
         // A beginning in the program, or an end and what stands before it.
         bool IsJoined(string id) => Enumerable.Range(3, Math.Max(0, id.Length - 3))
-            .Any(place => id[place - 1] is '_' or '0' && (words.Contains(id[..place]) || words.Contains(id[(place - 1)..]) && IsKnown(id[..(place - 1)])));
+            .Any(place => id[place - 1] is '_' or '0' && (words.Contains(id[..place]) || (words.Contains(id[(place - 1)..]) && IsKnown(id[..(place - 1)]))));
 
         bool IsKnown(string beginning) => written.Contains(beginning.TrimEnd(['_', .. "0123456789"])) || IsJoined(beginning);
     }

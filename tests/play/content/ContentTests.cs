@@ -59,5 +59,5 @@ public class ContentTests
 
     /// <summary>Shaven chins, clean faces and bald heads are layers too; and where a picture is still on its way, nothing is shown.</summary>
     static bool MayBeEmpty(string name) =>
-        name == "panel/defaultsprite" || name.HasPrefix("face/") && name.Split('/')[2] is "beard" or "special" or "hair";
+        name == "panel/defaultsprite" || (name.HasPrefix("face/") && name.Split('/')[2] is "beard" or "special" or "hair");
 }

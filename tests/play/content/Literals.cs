@@ -19,7 +19,7 @@ static class Literals
     {
         // The instruction is followed by four bytes, of which the last names the table of texts.
         const byte LoadText = 0x72, Texts = 0x70;
-        var code = method.GetMethodBody()!.GetILAsByteArray()!;
+        byte[] code = method.GetMethodBody()!.GetILAsByteArray()!;
         for (int i = 0; i + sizeof(int) < code.Length; i++)
             if (code[i] == LoadText && code[i + sizeof(int)] == Texts) yield return method.Module.ResolveString(BitConverter.ToInt32(code, i + 1));
     }

@@ -23,12 +23,12 @@ public partial class RefusalTextTests : Fresh
     {
         LocaProvider.AddLocalization(Localization.FromBytes("en", KestroGames.Content.TextFiles.Pack("en")));
         LocaProvider.SetLanguage("en");
-        var refusals = Literals.Of(typeof(World).Assembly).Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).Except(unquoted).ToArray();
+        string[] refusals = Literals.Of(typeof(World).Assembly).Where(text => Refusal.IsMatch(text) && !silent.Contains(text)).Except(unquoted).ToArray();
         var silentOnes = refusals.Where(text =>
         {
             if (LocaProvider.HasLoca("voucher_error_" + text.Replace(' ', '_'))) return false;
             var answer = Response.CreateErrorResponse(text, "");
-            var message = ErrorLocaHelper.GetErrorMessage(answer, out var isText);
+            string message = ErrorLocaHelper.GetErrorMessage(answer, out bool isText);
             return ErrorLocaHelper.GetErrorTitle(answer) == UnknownTitle || (isText && !LocaProvider.HasLoca(message)) || message == text;
         });
         Assert.Empty(silentOnes);

@@ -26,7 +26,7 @@ public class ShelfTests : Fresh
             BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "", load =>
                 load.Bundle!.LoadAsset(identifier.AssetName, identifier.Type!, _ => read++));
         }
-        for (var frame = 0; frame < 100 && read < asked; frame++) Main.Frame(.04);
+        for (int frame = 0; frame < 100 && read < asked; frame++) Main.Frame(.04);
         Assert.Equal("", string.Join("\n", faults));
         Assert.Equal(asked, read);
         Assert.True(asked > 10, $"only {asked} sets");
@@ -42,7 +42,7 @@ public class ShelfTests : Fresh
         Assert.Equal(Enum.GetValues<EncounterCycleID>().Except([EncounterCycleID.None]), encounters.Cycles.Keys.Order());
 
         var chests = Read<WbChestConfig>(WbChestConfig.ContentIdentifier).Data.ToLookup(row => (row.ChestType, row.LootSlot));
-        foreach (var chest in new[] { WbChestConfig.ChestFight, WbChestConfig.ChestParticipation, WbChestConfig.ChestMostDamage, WbChestConfig.ChestLastHit })
+        foreach (string? chest in new[] { WbChestConfig.ChestFight, WbChestConfig.ChestParticipation, WbChestConfig.ChestMostDamage, WbChestConfig.ChestLastHit })
         {
             Assert.NotEqual(RewardType.Void, Assert.Single(chests[(chest, 1)]).RewardType);
             Assert.DoesNotContain(chests[(chest, 2)].DefaultIfEmpty(new()), row => row.RewardType == RewardType.Void);
@@ -75,7 +75,7 @@ public class ShelfTests : Fresh
         T? found = null;
         BundleCache.Load($"package:{identifier.AssetBundle}", identifier.AssetBundle, "",
             load => load.Bundle!.LoadAsset(identifier.AssetName, typeof(T), asset => found = (T?)asset));
-        for (var frame = 0; frame < 100 && found == null; frame++) Main.Frame(.04);
+        for (int frame = 0; frame < 100 && found == null; frame++) Main.Frame(.04);
         return found!;
     }
 

@@ -59,7 +59,7 @@ public class CreationTests : WithClient
         EnterName(Name);
         client.Host.Run(seconds: 2);
         Assert.Equal("icon/check", Main.Root.Find("nameState")!.Get<Image>()!.Picture);
-        var face = Hero.Portrait.ToString();
+        string face = Hero.Portrait.ToString();
 
         client.Host.Click("continueButton");
         Await(ScreenType.Town);

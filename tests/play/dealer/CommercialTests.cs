@@ -142,7 +142,7 @@ public sealed class CommercialTests : WithClient
         WatchToTheEnd();
         client.Host.Run(seconds: 3);
         client.Settle();
-        Assert.Equal(fault == FaultKind.Refused || tellsOfLoss && fault == FaultKind.Lost, Dialog == ScreenType.Dialog);
+        Assert.Equal(fault == FaultKind.Refused || (tellsOfLoss && fault == FaultKind.Lost), Dialog == ScreenType.Dialog);
         client.World.Control.Fail(command, FaultKind.Unsent);
         client.Host.Run(seconds: 2);
         Assert.True(client.World.Control.WillFail(command), "it is still being asked");

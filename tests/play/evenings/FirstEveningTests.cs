@@ -67,10 +67,10 @@ public class FirstEveningTests : Fresh
 
     void PutOnWhatIsBetter()
     {
-        for (var i = 0; i < Own.OwnInventory.Backpack.Length; i++)
+        for (int i = 0; i < Own.OwnInventory.Backpack.Length; i++)
         {
             var item = Own.OwnInventory.Backpack[i];
-            var slot = Array.IndexOf(slots, item.Type);
+            int slot = Array.IndexOf(slots, item.Type);
             if (slot < 0) continue;
             if (item.IsEquippableByClass(Own.Class) && Worth(item) > Worth(Own.Inventory.ItemsEquipped[slot]))
                 Move(DragDropArea.Backpack, i, DragDropArea.Inventory, slot + 1, item);
@@ -82,7 +82,7 @@ public class FirstEveningTests : Fresh
     void BuySomethingToWear()
     {
         var goods = Model.WeaponShop.Items;
-        var index = Array.FindIndex(goods, item => Array.IndexOf(slots, item.Type) is >= 0 and var slot
+        int index = Array.FindIndex(goods, item => Array.IndexOf(slots, item.Type) is >= 0 and var slot
             && Own.Inventory.ItemsEquipped[slot].Type == ItemType.None && item.Coins <= Model.Ressources.Coins);
         if (index < 0) return;
         Move(DragDropArea.WeaponShop, index, DragDropArea.Inventory, Array.IndexOf(slots, goods[index].Type) + 1, goods[index]);
@@ -93,8 +93,8 @@ public class FirstEveningTests : Fresh
     {
         while (true)
         {
-            var main = (int)Own.Character.MainAttribute;
-            var next = Own.AttributeBought[main] <= Own.AttributeBought[(int)AttributeType.Constitution] ? main : (int)AttributeType.Constitution;
+            int main = (int)Own.Character.MainAttribute;
+            int next = Own.AttributeBought[main] <= Own.AttributeBought[(int)AttributeType.Constitution] ? main : (int)AttributeType.Constitution;
             // Two thirds for muscles, the rest for clothes.
             if (PriceCalculations.CalculateAttributeBoostPrice(Own.AttributeBought[next]) > Model.Ressources.Coins * 2 / 3) return;
             client.Do(new PlayerAttributeIncreaseRequest(next + 1));

@@ -91,7 +91,7 @@ public class FirstLevelsTests : WithClient
     {
         while (true)
         {
-            client.Host.Until(() => Dialog != ScreenType.None || Screen == screen && ARequest.RequestCount == 0, what: $"the way to {screen}");
+            client.Host.Until(() => Dialog != ScreenType.None || (Screen == screen && ARequest.RequestCount == 0), what: $"the way to {screen}");
             client.Host.Run(seconds: 2);
             if (Dialog == ScreenType.None) return;
             if (Dialog == ScreenType.LevelUp) celebrated.Add(Own.Level);

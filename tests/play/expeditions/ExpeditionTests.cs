@@ -44,7 +44,8 @@ public class ExpeditionTests : WithClient
     public void A_chest_pays_what_it_shows_once_it_is_closed()
     {
         client = new PlayedClient().EnterForExpeditions().SetOut().Resume();
-        var (coins, hourglasses) = (Model.Ressources.LuckyCoins, Model.Ressources.HourGlassCount);
+        long coins = Model.Ressources.LuckyCoins;
+        long hourglasses = Model.Ressources.HourGlassCount;
         Choose(Chest);
         Await(ScreenType.ExpeditionsChestDialog);
         Assert.Equal(1, Expeditions.CrossroadNumber);

@@ -18,7 +18,8 @@ public class FortressTests : WithClient
     public void An_empty_hill_is_built_on_by_paying_or_waiting_and_the_hut_fills_the_store(bool portrait)
     {
         client = new PlayedClient(portrait).AtFortress(0, level: 25);
-        var (coins, mushrooms) = (Purse.Coins, Purse.Mushrooms);
+        long coins = Purse.Coins;
+        long mushrooms = Purse.Mushrooms;
         client.Use(Quarry);
         Assert.Equal(("The Fortress has to reach level 1 first.", false), (TextOf("hindranceText"), IsShown("buildButton")));
         EscapeDialogs();
@@ -65,14 +66,16 @@ public class FortressTests : WithClient
     public void An_attack_with_soldiers_to_spare_brings_a_quarter_of_the_store_and_the_second_other_opponent_costs_gold()
     {
         client = new PlayedClient().AtFortress(4).Scout(soldiers: 99, sent: 0);
-        var (first, coins) = (Own.NextEnemyID, Purse.Coins);
+        long first = Own.NextEnemyID;
+        long coins = Purse.Coins;
         client.Choose("changeOpponentButton");
         Assert.Equal((true, coins), (Own.NextEnemyID != first, Purse.Coins));
         client.Choose("changeOpponentButton");
         Assert.Equal((coins - Model.RerollTimes.FortressRerollPrice, false), (Purse.Coins, CanClick("attackButton")));
 
         Assert.True(Model.Fortresses.TryGetFortress(new(Own.NextEnemyID, ""), out var theirs));
-        var (loot, honor) = (theirs!.Wood / 4, Own.Honor);
+        long loot = theirs!.Wood / 4;
+        long honor = Own.Honor;
         Find("soldierSlider").Get<Slider>()!.Value = 99;
         client.Host.Press(Key.Return);
         SkipFight();

@@ -16,7 +16,8 @@ public class GuildTests : WithClient
         client.Bless("gold", 100_000);
         Assert.True(Model.Guilds.JoinableGuilds.Count >= 5);
         client.Use("guildSearchButton").Use("enterButton").Await(ScreenType.GuildHUB);
-        var (name, treasure) = (OwnGuild.Name, OwnGuild.TreasureSkill);
+        string name = OwnGuild.Name;
+        short treasure = OwnGuild.TreasureSkill;
 
         client.OpenTab(ScreenType.GuildUpgrades).Use("button");
         Assert.Equal((1L, treasure + 1), (Model.Players.Own.GoldSkill, (int)OwnGuild.TreasureSkill));
@@ -212,7 +213,8 @@ public class GuildTests : WithClient
     public void The_world_refuses_a_plain_member_what_needs_a_rank()
     {
         client = new PlayedClient().EnterGuild();
-        var (leader, last) = (OwnGuild.Leader!.ID, OwnGuild[3]!.ID);
+        long leader = OwnGuild.Leader!.ID;
+        long last = OwnGuild[3]!.ID;
         ARequest[] orders =
         [
             new GroupRaidDeclareRequest(), new GroupAttackDeclareRequest(2), new GroupRemoveMemberRequest(last), new GroupSetOfficerRequest(last),

@@ -174,7 +174,8 @@ public class GuildWaysTests : WithClient
         new LoginCommand(PlayedClient.Name, PlayedClient.Password).Execute();
         client.Settle().Visit(NavigationSection.Guild);
         Assert.True(OwnGuild.IsOnRaid && OwnGuild.OwnMember!.JoinsAttack);
-        var (gold, experience) = (Model.Tavern.RewardGuildGoldBonus, Model.Tavern.RewardGuildXPBonus);
+        long gold = Model.Tavern.RewardGuildGoldBonus;
+        long experience = Model.Tavern.RewardGuildXPBonus;
         client.Bless("time", 3600);
         Assert.Equal((4, gold + 2, experience + 2), (OwnGuild.RaidLevel, Model.Tavern.RewardGuildGoldBonus, Model.Tavern.RewardGuildXPBonus));
 

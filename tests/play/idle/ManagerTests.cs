@@ -33,7 +33,8 @@ public class ManagerTests : WithClient
     {
         client = new PlayedClient().InOffice().Invest(exponent: 17, buildings: 1);
         client.Bless("idlemerchant", (int)MerchantItemType.MoneyUpgrade11);
-        var (mushrooms, income) = (Model.Ressources.Mushrooms, Manager.MoneyPerCycle[0]);
+        long mushrooms = Model.Ressources.Mushrooms;
+        double income = Manager.MoneyPerCycle[0];
         Click("merchantOpenImage");
         foreach (string answer in (string[])["cancelButton", "okButton"])
         {

@@ -37,7 +37,8 @@ public class DraggingTests : WithClient
     public void An_item_follows_the_pointer_at_once_changes_places_and_is_sold(bool portrait)
     {
         Start(portrait);
-        var (gem, potion) = (Packed[1], Packed[2]);
+        var gem = Packed[1];
+        var potion = Packed[2];
         client.Drag(Place(2), Place(3), release: false);
         Assert.InRange(Vector2.Distance(Pointer.Position, DraggedItem.Current!.Rect.ToScreen(Vector2.Zero)), 0, 1);
         client.Do(new PollRequest());
@@ -74,7 +75,8 @@ public class DraggingTests : WithClient
     public void A_move_and_a_sale_that_go_wrong_leave_the_truth(FaultKind fault, bool isCarriedOut)
     {
         Start();
-        var (gem, potion) = (Packed[1], Packed[2]);
+        var gem = Packed[1];
+        var potion = Packed[2];
         long coins = Model.Ressources.Coins;
         client.World.Control.Fail(Move, fault, Late, "move not allowed", times: 2);
         client.Drag(Place(2), Place(5));
@@ -91,7 +93,8 @@ public class DraggingTests : WithClient
     public void What_is_sold_while_its_move_is_under_way_is_not_mistaken_for_the_item_that_took_its_place()
     {
         Start();
-        var (gem, potion) = (Packed[1], Packed[2]);
+        var gem = Packed[1];
+        var potion = Packed[2];
         client.World.Control.Fail(Move, FaultKind.Late, Late);
         client.Drag(Place(2), Place(3)).Drag(Place(2), Counter);
         AssertTruthIsShown();

@@ -97,7 +97,8 @@ public class ItemMenuTests : WithClient
     {
         client = new PlayedClient(portrait: true).Collector(Class.Assassin, equipment: 0);
         var own = Model.Players.Own.Inventory;
-        var (ring, weapon) = (own.GetEquippedItem(ItemType.Ring)!, own.GetWeapon(secondaryWeapon: false)!);
+        var ring = own.GetEquippedItem(ItemType.Ring)!;
+        var weapon = own.GetWeapon(secondaryWeapon: false)!;
         client.Do(new PlayerItemMoveRequest(DragDropArea.Inventory, 7, DragDropArea.Backpack, 4, ring));
         client.Do(new PlayerItemMoveRequest(DragDropArea.Inventory, 9, DragDropArea.Backpack, 5, weapon));
 

@@ -68,7 +68,7 @@ public class RoomTests : WithClient
     {
         Start(luck);
         Model.Settings.EventAnimations = animated;
-        foreach (var room in AllRooms)
+        foreach (object room in AllRooms)
         {
             Enter(room);
             client.ShowRoom();
@@ -240,7 +240,8 @@ public class RoomTests : WithClient
         Start();
         client.InRoom(Special_Merchant).Bless("runkeys", 0);
         client.ShowRoom().Choose(Key.Left);
-        var (mushrooms, first) = (Model.Ressources.Mushrooms, TextOf("nameText"));
+        long mushrooms = Model.Ressources.Mushrooms;
+        string first = TextOf("nameText");
         Click("merchantRerollButton");
         Assert.Equal(mushrooms - 1, Model.Ressources.Mushrooms);
         Assert.NotEqual(first, TextOf("nameText"));

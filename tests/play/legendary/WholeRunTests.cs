@@ -43,14 +43,19 @@ public class WholeRunTests : WithClient
         client.Bless("chest", 15);
         Model.Settings.EventAnimations = seed % 4 < 3;
         Visit(NavigationSection.LegendaryDungeon);
-        var (reached, since) = (Progress, Time.Now);
+        var reached = Progress;
+        double since = Time.Now;
         while (Screen != ScreenType.DotModeSelect)
         {
             if (isUnlucky) InviteTrouble();
             Act();
             double ready = Time.Now + ThinkingSeconds;
             client.Host.Until(() => Time.Now >= ready, look: false);
-            if (Progress != reached) (reached, since) = (Progress, Time.Now);
+            if (Progress != reached)
+            {
+                reached = Progress;
+                since = Time.Now;
+            }
             if (Time.Now - since > PatienceSeconds) Assert.Fail($"Stuck in {Screen}, {Dialog}: room {Run.Room}, {Run.Status}, {Run.FirstStep()}");
         }
         Assert.Equal((DungeonStatus.DungeonCompleted, 1), (Run.Status, Run.CompleteRuns));
@@ -90,7 +95,7 @@ public class WholeRunTests : WithClient
         "pocketButton" or "pocketAllButton" => Run.IsLastRoom,
         "sellButton" or "sellAllButton" => !Run.IsLastRoom,
         "closeButton" => OnTop.Type == ScreenType.DungeonRoom,
-        var name => buttons.Contains(name) || Dialog == ScreenType.DungeonGemOfFateScreen && button.Object.GetBelow<HighlightedImage>() != null,
+        var name => buttons.Contains(name) || (Dialog == ScreenType.DungeonGemOfFateScreen && button.Object.GetBelow<HighlightedImage>() != null),
     };
 
     static bool IsWithinReach(SceneObject target)

@@ -86,7 +86,8 @@ public class PostOfficeTests : WithClient
         client.World.Control.SendsPostUnasked = true;
         client.Bless("time");
         var backpack = Model.Players.Own.OwnInventory;
-        var (hourglasses, room) = (Model.Ressources.HourGlassCount, backpack.FreeStorageSlots);
+        long hourglasses = Model.Ressources.HourGlassCount;
+        int room = backpack.FreeStorageSlots;
         Suffer(command, fault, () => Collect(client.OpenInbox(InboxScreenMode.SystemInbox)));
         Collect(client.ClickRow<PendingRewardsMessage>(_ => true));
         Assert.Equal((hourglasses + 5, room - 1), (Model.Ressources.HourGlassCount, backpack.FreeStorageSlots));
@@ -135,7 +136,8 @@ public class PostOfficeTests : WithClient
     public void A_replay_pays_nothing_and_leads_back_to_its_row(string command, FaultKind fault)
     {
         Enter(word: "attacked");
-        var (chosen, honor) = (Model.CombatLog.GetCombatLogFromIndex(1)!.ID, Model.Players.Own.Honor);
+        long chosen = Model.CombatLog.GetCombatLogFromIndex(1)!.ID;
+        long honor = Model.Players.Own.Honor;
         client.OpenInbox(InboxScreenMode.Battles).ClickRow<CombatLogEntry>(entry => entry.ID == chosen);
         Suffer(command, fault, () => Click("showCombatButton"));
         if (Screen == ScreenType.Inbox) Click("showCombatButton");

@@ -18,7 +18,8 @@ sealed class LoopbackServer : IDisposable
 
     public LoopbackServer(X509Certificate2 certificate, Func<WebRequest, WebAnswer> handle)
     {
-        (Certificate, this.handle) = (certificate, handle);
+        Certificate = certificate;
+        this.handle = handle;
         listener.Start();
         HttpClient.DefaultProxy = new WebProxy($"http://{listener.LocalEndpoint}");
         _ = Task.Run(Accept);
@@ -77,8 +78,8 @@ sealed class LoopbackServer : IDisposable
 
     static WebRequest ReadRequest(Stream stream)
     {
-        var lines = ReadHead(stream);
-        var first = lines[0].Split(' ');
+        string[] lines = ReadHead(stream);
+        string[] first = lines[0].Split(' ');
         var headers = lines[1..].Select(line => line.Split(": ", 2)).ToDictionary(pair => pair[0], pair => pair[1]);
         var request = new WebRequest($"https://{headers["Host"]}{first[1]}", Enum.Parse<WebVerb>(first[0], ignoreCase: true))
         {

@@ -107,7 +107,7 @@ public class HallTests : WithClient
     public void The_last_fight_of_a_worlds_best_guild_leads_back_to_its_row(bool portrait)
     {
         client = new PlayedClient(portrait).Enter().EnterHall(RankingType.GlobalGuilds, rank: 4);
-        var names = Enumerable.Range(1, (int)Model.Ranking.GlobalGuild.MaxRank).Select(rank => Model.Ranking.GlobalGuild.GetRank(rank)!.Name).ToArray();
+        string[] names = Enumerable.Range(1, (int)Model.Ranking.GlobalGuild.MaxRank).Select(rank => Model.Ranking.GlobalGuild.GetRank(rank)!.Name).ToArray();
         Assert.Equal(names.Distinct(), names);
         client.Click(HallPlay.Selected<GuildRank>().Object);
         client.Settle().Host.Run(seconds: 1);

@@ -35,7 +35,7 @@ static class SharedOut
         await Task.WhenAll(Enumerable.Range(0, Math.Min(most, waiting.Count)).Select(_ => Task.Run(() =>
         {
             using var worker = new TestProcess(Worker, results);
-            while (waiting.TryDequeue(out var handful)) worker.Run(handful);
+            while (waiting.TryDequeue(out string[]? handful)) worker.Run(handful);
         })));
         Console.WriteLine($"{results.Passed} passed, {results.Failed} failed, {results.Skipped} skipped");
         return results.Failed == 0 ? 0 : 1;

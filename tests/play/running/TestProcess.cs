@@ -27,7 +27,8 @@ sealed class TestProcess(string role, Results results) : IDisposable
         {
             process ??= Start([role]);
             process.StandardInput.WriteLine(string.Join(' ', left));
-            string running = left[0], name = running;
+            string running = left[0];
+            string name = running;
             string? line;
             while ((line = ReadLine()) != null && line != Done)
             {
@@ -38,7 +39,10 @@ sealed class TestProcess(string role, Results results) : IDisposable
                 string Value(string member) => message.GetProperty(member).GetString()!;
                 switch (Value("$type"))
                 {
-                    case "test-starting": (running, name) = (Value("TestCaseUniqueID"), Value("TestDisplayName")); break;
+                    case "test-starting":
+                        running = Value("TestCaseUniqueID");
+                        name = Value("TestDisplayName");
+                        break;
                     case "test-case-finished": left.Remove(Value("TestCaseUniqueID")); break;
                     case var kind: results.Take(kind, message, name); break;
                 }

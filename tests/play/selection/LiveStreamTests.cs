@@ -18,14 +18,14 @@ public class LiveStreamTests : Fresh
     [InlineData("<html>", 200, 30, 1, false)]
     public void The_sign_is_lit_while_somebody_plays(string answer, int status, int wait, int asked, bool isLit)
     {
-        var calls = 0;
+        int calls = 0;
         using var client = new PlayedClient();
         Web.Route(BuildSettings.StreamingHost, _ =>
         {
             calls++;
             return WebAnswer.Of(answer, status);
         });
-        for (var visit = 0; visit < 2; visit++)
+        for (int visit = 0; visit < 2; visit++)
         {
             new OpenPlayerSelectAction(userTriggered: true).Execute();
             client.Await(ScreenType.PlayerSelect);

@@ -57,7 +57,7 @@ public class RemovalTests : WithClient
     {
         MakeGuest();
         client.World.Control.Fail("AccountDelete", fault, text: "server full");
-        for (var attempt = 0; attempt < 2; attempt++)
+        for (int attempt = 0; attempt < 2; attempt++)
         {
             Ask();
             Write("safetyCheckInput", "DELETE CHARACTER FOREVER");

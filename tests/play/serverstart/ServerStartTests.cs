@@ -32,7 +32,8 @@ public class ServerStartTests : WithClient
     {
         client = new();
         client.Enter().CloseDialogs();
-        var (server, other) = (Model.Server, Model.Server.CurrentServerDomain);
+        var server = Model.Server;
+        string other = Model.Server.CurrentServerDomain;
         if (!isOpen) client.Bless("opening", 600);
         new LogoutCommand("test").Execute();
         string world = Config.GetWorldDomain(2);

@@ -60,7 +60,7 @@ public class RestartTests : Fresh
     public void Damaged_files_cost_the_settings_but_not_the_start()
     {
         PlayAndChangeSettings();
-        foreach (var copy in (string[])["", ".twin"]) Files.Write("preferences.json" + copy, "{ \"fightSpeed\": ");
+        foreach (string copy in (string[])["", ".twin"]) Files.Write("preferences.json" + copy, "{ \"fightSpeed\": ");
         Files.Write(CachedConfig, "{ \"servers\": [ {");
         Restart(() =>
         {

@@ -36,7 +36,7 @@ public class RoadTests : Fresh
         fault = kind;
         Start();
         WalkToTown(Guest);
-        var password = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Password;
+        string password = Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Password;
         Model.Settings.FightSpeed = 3;
         Model.Settings.SaveAllPreferences();
 
@@ -70,7 +70,7 @@ public class RoadTests : Fresh
     WebAnswer Travel(WebRequest request, Func<WebRequest, WebAnswer> handle)
     {
         if (!isRough) return handle(request);
-        foreach (var command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add))
+        foreach (string? command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add))
             program.World.Control.Fail(command, fault, LateMilliseconds, "server full");
         var answer = handle(request);
         if (request.Address.Contains("req.php") || !met.Add(new Uri(request.Address).AbsolutePath)) return answer;
@@ -86,7 +86,7 @@ public class RoadTests : Fresh
     /// <summary>A click on what is covered fails.</summary>
     void WalkToTown(string hero)
     {
-        for (var seconds = 0; Screens?.CurrentScreenType != ScreenType.Town || Model.Players.Own.Name != hero; seconds++)
+        for (int seconds = 0; Screens?.CurrentScreenType != ScreenType.Town || Model.Players.Own.Name != hero; seconds++)
         {
             Assert.InRange(seconds, 0, LongestWay);
             program.Host.Run(seconds: 1);

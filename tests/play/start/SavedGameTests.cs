@@ -5,7 +5,7 @@ public class SavedGameTests : WithClient
     [Fact]
     public void The_first_screen_tells_of_a_restored_game()
     {
-        var file = Path.Combine(Files.Folder, "world.db");
+        string file = Path.Combine(Files.Folder, "world.db");
         new PlayedClient(file: file).Enter().Dispose();
         File.WriteAllBytes(file, []);
         ForgetAllButFiles();

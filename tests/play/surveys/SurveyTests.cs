@@ -11,7 +11,7 @@ public class SurveyTests : WithClient
     void Tick(params int[] places)
     {
         var toggles = Screens.CurrentScreen!.Object.GetAllBelow<SurveyToggle>().ToList();
-        foreach (var place in places) client.Host.Click(toggles[place].Object);
+        foreach (int place in places) client.Host.Click(toggles[place].Object);
         client.Host.Run(seconds: 0.2);
     }
 
@@ -32,7 +32,7 @@ public class SurveyTests : WithClient
     [Fact]
     public void A_survey_is_answered_and_sent()
     {
-        var isDown = true;
+        bool isDown = true;
         Web.Route(BuildSettings.AccountHost,
             request => isDown && request.Address.HasSuffix("send-answers") ? WebAnswer.Of("", 500) : client.World.Handle(request));
         client.SignInWithHero();
@@ -71,7 +71,7 @@ public class SurveyTests : WithClient
         Click("rightButton");
         Await(ScreenType.PlayerSelect);
 
-        var isTold = false;
+        bool isTold = false;
         VQAccountRequest.GetAccountStatus(() => isTold = true, null);
         client.Host.Until(() => isTold, what: "the account");
         Assert.Equal((false, false), (Surveys.IsOpenSurveyAvailable(), Surveys.HasAnyAnswers));

@@ -26,7 +26,9 @@ public class WheelTests : WithClient
         Start();
         client.Bless("luckycoins", 10);
         client.Bless("wheel", GoldField);
-        var (purse, coins, mushrooms) = (Model.Ressources, Model.Ressources.Coins, Model.Ressources.Mushrooms);
+        var purse = Model.Ressources;
+        long coins = Model.Ressources.Coins;
+        long mushrooms = Model.Ressources.Mushrooms;
         Click(SpinButton);
         Assert.Equal((true, coins, "1/20", FortuneGuyMood.Waiting), (Spinner.IsSpinning, purse.Coins, TextOf("countText"), Mood));
         client.Host.Until(() => !Spinner.IsSpinning, what: "the wheel's rest");

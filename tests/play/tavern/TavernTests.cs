@@ -41,7 +41,8 @@ public class TavernTests : WithClient
             Assert.Equal(way > 0, first == TextOf("questTitle"));
         }
         var quest = Model.Tavern.Quests[1];
-        var (gold, xp) = (Model.Ressources.Coins, Model.Players.Own.XP);
+        long gold = Model.Ressources.Coins;
+        long xp = Model.Players.Own.XP;
 
         Click("acceptButton");
         Assert.Equal((ScreenType.Adventure, 2, Tavern.MaximumAdventureTime - quest.Duration), (Screen, State.CurrentQuest, Model.Tavern.AdventureTime));
@@ -64,7 +65,8 @@ public class TavernTests : WithClient
         Start();
         SeeOffers();
         client.Host.Click("acceptButton");
-        var (hourglasses, last) = (Model.Ressources.HourGlassCount, Pointer.Position);
+        long hourglasses = Model.Ressources.HourGlassCount;
+        var last = Pointer.Position;
         for (int i = 0; i < 10; i++)
         {
             Pointer.Press(last);

@@ -306,16 +306,19 @@ public class TournamentTests : WithClient
     {
         client = new PlayedClient().JoinLift();
         client.Bless("gtfloor", 51);
-        var (button, price) = ("fightButton", 1L);
+        string button = "fightButton";
+        long price = 1L;
         if (command == "GroupTournamentMerchantBuy")
         {
             client.RideTo(Shop).Click(FirstTray);
-            (button, price) = ("okButton", Tournament.SnackPurchaseData[0].Cost);
+            button = "okButton";
+            price = Tournament.SnackPurchaseData[0].Cost;
         }
         if (command == "GroupTournamentRaidParticipant")
         {
             client.RideTo(Raids);
-            (button, price) = ("signUpButton", 5);
+            button = "signUpButton";
+            price = 5;
         }
         Suffer(command, fault, () => client.Host.Click(Seen(button)));
         if (Screen == ScreenType.Fight) SkipFight();

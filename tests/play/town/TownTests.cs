@@ -38,7 +38,8 @@ public class TownTests : WithClient
     public void An_open_building_lights_up_and_a_locked_one_stays_cold_and_says_why()
     {
         Enter(level: 1);
-        var (shop, forge) = (Building(NavigationSection.WeaponShop), Building(NavigationSection.Blacksmith));
+        var shop = Building(NavigationSection.WeaponShop);
+        var forge = Building(NavigationSection.Blacksmith);
         shop.SimulateHoverState(true);
         client.Click(forge.PinRectTransform.Object);
         Assert.True(shop.Object.Find("lightFxImage")!.Get<Image>() is { Enabled: true, Color.A: > 0.5f });
@@ -88,7 +89,9 @@ public class TownTests : WithClient
     public void A_group_folds_out_and_its_entry_lights_up_the_building()
     {
         Enter(400);
-        var (group, shop, below) = (Entry(NavigationSection.Merchants), Entry(NavigationSection.WeaponShop), Entry(NavigationSection.Info));
+        var group = Entry(NavigationSection.Merchants);
+        var shop = Entry(NavigationSection.WeaponShop);
+        var below = Entry(NavigationSection.Info);
         float before = below.Rect.AnchoredPosition.Y;
         client.Host.Click(group.KestroButton.Object);
         client.Host.Run(seconds: 1);
@@ -158,8 +161,9 @@ public class TownTests : WithClient
     public void An_event_has_its_portal_and_its_place_in_the_menu_until_it_ends()
     {
         Enter(400);
-        var (portal, entry, tavern) =
-            ((TownEventButton)Building(NavigationSection.Events), Entry(NavigationSection.Events), Entry(NavigationSection.TavernCategory));
+        var portal = (TownEventButton)Building(NavigationSection.Events);
+        var entry = Entry(NavigationSection.Events);
+        var tavern = Entry(NavigationSection.TavernCategory);
         float before = tavern.Rect.AnchoredPosition.Y;
         Assert.False(entry.Object.Active || portal.Interactable);
 

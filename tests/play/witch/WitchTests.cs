@@ -24,7 +24,8 @@ public class WitchTests : WithClient
         Assert.Contains("80%", TextOf("descriptionText"));
         Assert.False(CanClick("juicerTab"));
         var wanted = WantedItem();
-        var (item, coins) = (wanted.Item!, Model.Ressources.Coins);
+        var item = wanted.Item!;
+        long coins = Model.Ressources.Coins;
         client.Drag(wanted, SlotNamed("kettleSlot"), release: false).Do(new PollRequest());
         client.LetGo().Settle();
         Assert.Equal((coins + 2 * item.Coins, false), (Model.Ressources.Coins, wanted.HasItem));
@@ -39,7 +40,8 @@ public class WitchTests : WithClient
         client = new PlayedClient().AtTheWitch(AllScrolls).OpenBackpack();
         client.Bless("sub", 64);
         client.CloseDialogs();
-        var (first, second) = (SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.Backpack, 2));
+        var first = SlotAt(DragDropArea.Backpack, 1);
+        var second = SlotAt(DragDropArea.Backpack, 2);
         Item[] both = [first.Item!, second.Item!];
         client.World.Control.Fail("PlayerItemMove", fault, 3000);
         client.Drag(first, second).Host.Run(seconds: 0.5);

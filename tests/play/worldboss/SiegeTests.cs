@@ -17,7 +17,8 @@ public class SiegeTests : WithClient
         long giant = Boss.BossLevel;
         client.ReturnToFight().Besiege(hours: 3);
         Assert.InRange((Boss.BossLevel - giant) / WorldBoss.BossLevelsPerKill, 3, 5);
-        var (chests, coins) = (Boss.ChestsFight, Model.Ressources.Coins);
+        long chests = Boss.ChestsFight;
+        long coins = Model.Ressources.Coins;
         Assert.InRange(chests, 12, 30);
 
         client.Click("fightRewardChestView");

@@ -17,7 +17,8 @@ static class ArenaStates
     {
         Enter(client);
         var opponents = Main.Root.GetAllBelow<OpponentComponent>().ToArray();
-        var (foe, icons) = (opponents[0].Enemy!, ContentManager.GetContent<PlayerIconSprites>());
+        var foe = opponents[0].Enemy!;
+        var icons = ContentManager.GetContent<PlayerIconSprites>();
         (foe.Character.Name, foe.GuildName, foe.Stats.Strength) = ("Wwwwwwwww Wwwwwwwww", "The Most Honourable Society of Wanderers", 1_234_567);
         (foe.ActiveFrame, foe.Character.Portrait.SpecialPortrait) = (FrameType.Gold, -7);
         opponents[0].SetOpponent(foe, icons, ScreenManager.IsPortrait);

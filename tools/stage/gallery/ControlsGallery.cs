@@ -38,7 +38,7 @@ public sealed class ControlsGallery : Component
         headedTip.Offset = new(0, -80);
         headedTip.ForceShow = ScreenManager.IsLandscape;
 
-        foreach (var name in goods) AddGoods(name);
+        foreach (string name in goods) AddGoods(name);
         grid.ForceUpdate();
     }
 

@@ -23,7 +23,8 @@ public static class HallPlay
         long now = (long)model.Server.EstimatedServerTime;
         for (int rank = 1; rank <= ranks; rank++)
             model.Ranking.CircusTotal.AddRank(new(rank, rank == 2 ? PlayedClient.Name : $"Juggler {rank}", 90_000 / rank, now));
-        var (bands, cups) = (ContentIdentifierHelper.GetEventRankingSprites(), ContentIdentifierHelper.GetCircusBracketSprites());
+        var bands = ContentIdentifierHelper.GetEventRankingSprites();
+        var cups = ContentIdentifierHelper.GetCircusBracketSprites();
         ContentManager.LoadContent([bands, cups], null);
         client.Host.Until(() => ContentManager.HasContent([bands, cups]));
         var page = Templates.Open("EventRankingList", PlayedClient.OnTop.Rect)!;

@@ -63,7 +63,7 @@ static class SelectionStates
     [State("PlayerSelect", "device")]
     static void OnDevice(PlayedClient client)
     {
-        for (var i = 0; i < 5; i++) Keep(i);
+        for (int i = 0; i < 5; i++) Keep(i);
         ACharacterPlayerPrefHandling.LastSessionPlayer = names[0];
         ACharacterPlayerPrefHandling.LastSessionServer = World;
         Select(client);
@@ -79,7 +79,7 @@ static class SelectionStates
     [State("PlayerSelect", "many")]
     static void Many(PlayedClient client)
     {
-        for (var i = 0; i < 14; i++) Keep(i);
+        for (int i = 0; i < 14; i++) Keep(i);
         Select(client);
     }
 
@@ -142,7 +142,7 @@ static class SelectionStates
     static void InAccount(PlayedClient client)
     {
         PretendAccount();
-        var now = UnixTimestamp.UtcSeconds;
+        int now = UnixTimestamp.UtcSeconds;
         SsoManager.CurrentVQAccount.Characters = new()
         {
             characters =
@@ -169,7 +169,7 @@ static class SelectionStates
     [State("PlayerSelect", "connecting")]
     static void Connecting(PlayedClient client)
     {
-        for (var i = 0; i < 5; i++) Keep(i);
+        for (int i = 0; i < 5; i++) Keep(i);
         InAccount(client);
         client.Click("connectCharactersButton");
     }

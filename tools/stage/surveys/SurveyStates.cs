@@ -82,7 +82,7 @@ static class SurveyStates
     {
         client.Host.Run(seconds: 0.2);
         var toggles = ScreenManager.Instance!.CurrentScreen!.Object.GetAllBelow<SurveyToggle>().ToList();
-        foreach (var place in places) client.Host.Click(toggles[place].Object);
+        foreach (int place in places) client.Host.Click(toggles[place].Object);
         client.Host.Run(seconds: 0.2);
     }
 }

@@ -44,7 +44,7 @@ public sealed class Monkey(PlayedClient client, int seed)
         {
             Step(Deed());
             if (Steps % StepsBetweenReadings == 0) Note(watch.Faults);
-            if (Steps % StepsBetweenHomecomings != 0 && Steps != steps || FindsHome()) continue;
+            if ((Steps % StepsBetweenHomecomings != 0 && Steps != steps) || FindsHome()) continue;
             Note([$"no way back to the town from {Place}"]);
             break;
         }

@@ -49,7 +49,7 @@ sealed class WagonSite(Pen pen) : DungeonSite(pen)
         Twice(() => Pen.Bunting(-20, 250, 690, 330, 90, 11, 1.8), Middle);
         Twice(() => Pen.StreetLamp(250, 1150, 2), Middle);
         Shine(Middle, 980, 380, SkyBlue, .25, .3);
-        for (var ticket = 0; ticket < 16; ticket++)
+        for (int ticket = 0; ticket < 16; ticket++)
             At(Dice.Between(620, 1380), Dice.Between(960, 1340), 1, Dice.Swing(40), () => Block(0, 0, 34, 18, Dice.Pick(Tongue, Ivory, Gold), 2));
         Toadstool(70, 1290, 1.4, Crimson);
         Fern(1930, 1320, 1.5, Meadow.Shade(1.2));
@@ -73,7 +73,7 @@ sealed class WagonSite(Pen pen) : DungeonSite(pen)
         var roof = Poly((-392, -580, -10), (-290, -740, -10), (-188, -580));
         Solid(roof, Ivory, () =>
         {
-            for (var x = -392; x < -200; x += 82) Fill(Poly((-290, -740), (x + 41, -570), (x, -570)), Crimson);
+            for (int x = -392; x < -200; x += 82) Fill(Poly((-290, -740), (x + 41, -570), (x, -570)), Crimson);
         });
         Hole(Arch(-290, -410, 84, 120), Lamplight, Ember, () =>
         {
@@ -87,7 +87,7 @@ sealed class WagonSite(Pen pen) : DungeonSite(pen)
     {
         Solid(Arch(0, Deck, 316, 346), Plum);
         Hole(Arch(0, Deck, 240, 306), Gloom, SkyBlue, () => Shine(0, -330, 150, Snow, .5));
-        for (var degrees = 0; degrees <= 180; degrees += 20)
+        for (int degrees = 0; degrees <= 180; degrees += 20)
             Orb(Math.Cos(double.DegreesToRadians(degrees)) * 139, -388 - Math.Sin(double.DegreesToRadians(degrees)) * 139, 10, Lamplight);
         foreach (int y in (int[])[-338, -288, -238]) Twice(() => Orb(139, y, 10, Lamplight));
         Skull(0, -580, .95, frown: 10, glow: Ember);
@@ -101,7 +101,7 @@ sealed class WagonSite(Pen pen) : DungeonSite(pen)
 
     void DrawWheel() => At(-268, -WheelRadius, 1, () =>
     {
-        for (var spoke = 0; spoke < 5; spoke++) At(0, 0, 1, spoke * 36 + 10, () => Rod(Gold, 13, (10 - WheelRadius, 0), (WheelRadius - 10, 0)));
+        for (int spoke = 0; spoke < 5; spoke++) At(0, 0, 1, spoke * 36 + 10, () => Rod(Gold, 13, (10 - WheelRadius, 0), (WheelRadius - 10, 0)));
         Pen.Cord(Oval(0, 0, WheelRadius - 8, WheelRadius - 8).Path, 36, 26, Iron);
         Pen.Cord(Oval(0, 0, WheelRadius - 20, WheelRadius - 20).Path, 22, 15, Timber.Light(.6));
         Ball(0, 0, 28, Crimson);

@@ -26,7 +26,7 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
         uint metal = Metals[number % Metals.Length];
         Part(Outline(number, 1.12), Metal(metal));
         Part(Outline(number, .96), Hex(0xD8D0C0), thickness: 170);
-        for (var i = 0; i < 8; i++)
+        for (int i = 0; i < 8; i++)
         {
             var (x, y, _) = Outline(number, 1.04).At(i / 8.0 + .02);
             Part(Oval(x, y, 8), Metal(metal), ink: 3, cast: .3);
@@ -66,7 +66,7 @@ sealed class ArmsParts(Figure figure) : ItemSketch(figure)
                 for (int i = -3; i < 4; i += 2) Second((-200, i * 40 - 20), (200, i * 40 - 20), (200, i * 40 + 20), (-200, i * 40 + 20));
                 break;
             case 7:
-                for (var i = 0; i < 4; i++) Second((0, 0), (260 * Cos(i * 90), 260 * Sin(i * 90)), (260 * Cos(i * 90 + 45), 260 * Sin(i * 90 + 45)));
+                for (int i = 0; i < 4; i++) Second((0, 0), (260 * Cos(i * 90), 260 * Sin(i * 90)), (260 * Cos(i * 90 + 45), 260 * Sin(i * 90 + 45)));
                 break;
             default: Fill(Oval(0, 0, 78), SecondField); break;
         }

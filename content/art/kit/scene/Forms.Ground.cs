@@ -12,18 +12,20 @@ partial class Forms
     {
         const double StepLength = 60, Flatness = .62;
         Span<Knot> knots = stackalloc Knot[points.Length];
-        for (var i = 0; i < points.Length; i++) knots[i] = (points[i].X, points[i].Y);
+        for (int i = 0; i < points.Length; i++) knots[i] = (points[i].X, points[i].Y);
         using var line = Curve(false, knots);
         using var walk = new SKPathMeasure(line, false);
         int steps = Math.Clamp((int)(walk.Length / StepLength), 6, 60);
         var edge = new Knot[steps * 2 + 2];
-        for (var i = 0; i <= steps; i++)
+        for (int i = 0; i <= steps; i++)
         {
-            double t = i / (double)steps, place = t * (points.Length - 1);
+            double t = i / (double)steps;
+            double place = t * (points.Length - 1);
             walk.GetPositionAndTangent((float)(walk.Length * t), out var point, out var tangent);
             int from = Math.Min((int)place, points.Length - 2);
             double half = double.Lerp(points[from].Width, points[from + 1].Width, place - from) / 2;
-            double left = half + uneven * Dice.SwingAt(seed, i), right = half + uneven * Dice.SwingAt(seed + 3, i);
+            double left = half + uneven * Dice.SwingAt(seed, i);
+            double right = half + uneven * Dice.SwingAt(seed + 3, i);
             edge[i] = (point.X - tangent.Y * left, point.Y + tangent.X * left * Flatness);
             edge[^(i + 1)] = (point.X + tangent.Y * right, point.Y - tangent.X * right * Flatness);
         }

@@ -27,7 +27,10 @@ public sealed record House(int Seed)
     {
         get
         {
-            double right = x + z * DepthRight, up = y + z * DepthUp, height = y / (WallHeight + RoofHeight), middle = Width * .5;
+            double right = x + z * DepthRight;
+            double up = y + z * DepthUp;
+            double height = y / (WallHeight + RoofHeight);
+            double middle = Width * .5;
             return new SKPoint((float)(middle + (right - middle) * (1 + Flare * height) + Lean * height * height), (float)-up);
         }
     }
@@ -51,7 +54,7 @@ public sealed record House(int Seed)
             if (!IsGabled) return Forms.Polygon(Seed, 1, this[Width, WallHeight - 6], this[Width, WallHeight - 6, Depth], this[Width, WallHeight + RoofHeight * .95, Depth * .5]);
             const int Steps = 5;
             var corners = new List<Corner> { this[0, WallHeight - 6], this[Width, WallHeight - 6] };
-            for (var i = 0; i <= Steps; i++) corners.Add(Slope(Width, i / (double)Steps));
+            for (int i = 0; i <= Steps; i++) corners.Add(Slope(Width, i / (double)Steps));
             for (int i = Steps - 1; i > 0; i--) corners.Add(Slope(0, i / (double)Steps));
             return Forms.Polygon(Seed, 1, [.. corners]);
 

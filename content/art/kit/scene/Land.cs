@@ -20,15 +20,19 @@ public static class Land
         foreach (var tone in stones) tone.FillType = SKPathFillType.Winding;
         using var area = road.Area();
         var view = SKRect.Inflate(pen.Canvas.LocalClipBounds, (float)StoneStep, (float)StoneStep);
-        var row = 0;
+        int row = 0;
         for (double y = bounds.Top; y < bounds.Bottom + 20; row++)
         {
-            double size = scale(y), step = StoneStep * size;
+            double size = scale(y);
+            double step = StoneStep * size;
             for (double x = bounds.Left + row % 2 * step * .5; x < bounds.Right + step; x += step)
             {
                 double chance = Dice.At(seed + row * 31, (int)(x / step));
                 if (Dice.Noise(seed + row / 2, x / 260) * .5 + .5 > density + .25 * (chance - .5)) continue;
-                double radiusX = step * (.40 + .07 * chance), radiusY = radiusX * .56, middleX = x + dice.Swing(step * .08), middleY = y + dice.Swing(2);
+                double radiusX = step * (.40 + .07 * chance);
+                double radiusY = radiusX * .56;
+                double middleX = x + dice.Swing(step * .08);
+                double middleY = y + dice.Swing(2);
                 if (!view.Contains((float)middleX, (float)middleY) || !Touches(middleX, middleY, radiusX, radiusY)) continue;
                 var stone = new SKRect((float)(middleX - radiusX), (float)(middleY - radiusY), (float)(middleX + radiusX), (float)(middleY + radiusY));
                 var gap = new SKRect(stone.Left - 1.5f, stone.Top - .5f, stone.Right + 2.5f, stone.Bottom + (float)(3.5 * size));
@@ -42,7 +46,7 @@ public static class Land
             using var dark = gaps.Detach();
             pen.Fill(dark, sand.Shade(1.25).Fade(.75));
             SKColor[] tones = [sand.Mix(Hex(0xB7A58E), .55), sand.Light(.55), sand.Light(1.25)];
-            for (var i = 0; i < tones.Length; i++)
+            for (int i = 0; i < tones.Length; i++)
             {
                 using var path = stones[i].Detach();
                 pen.Fill(path, tones[i]);
@@ -78,10 +82,13 @@ public static class Land
         pen.Clip(river, () =>
         {
             var dice = new Dice(seed);
-            for (var i = 0; i < 70; i++)
+            for (int i = 0; i < 70; i++)
             {
-                double depth = Math.Pow(dice.Next(), .75), y = bounds.Top + depth * bounds.Height, size = .35 + .9 * depth;
-                double x = dice.Between(bounds.Left, bounds.Right), half = dice.Between(26, 74) * size;
+                double depth = Math.Pow(dice.Next(), .75);
+                double y = bounds.Top + depth * bounds.Height;
+                double size = .35 + .9 * depth;
+                double x = dice.Between(bounds.Left, bounds.Right);
+                double half = dice.Between(26, 74) * size;
                 pen.Fill(Brush(6.5 * size, (x - half, y), (x - half * .4, y - 4 * size), (x + half * .2, y + 2 * size), (x + half, y - 1)), (dice.Chance(.7) ? Hex(0xD8F5EE) : Hex(0x1F5E86)).Fade(.5));
             }
             if (pen.Light.IsNight) pen.Glow(bounds.MidX - bounds.Width * .1, bounds.Top + bounds.Height * .3, bounds.Height * .5, Hex(0x8FA6FF).Fade(.28), 1.3);
@@ -99,9 +106,11 @@ public static class Land
         pen.Clip(meadow, () =>
         {
             var dice = new Dice(seed);
-            for (var i = 0; i < strokes; i++)
+            for (int i = 0; i < strokes; i++)
             {
-                double depth = Math.Pow(dice.Next(), .8), y = bounds.Top + 20 + depth * (bounds.Height - 20), size = .5 + depth * 1.2;
+                double depth = Math.Pow(dice.Next(), .8);
+                double y = bounds.Top + 20 + depth * (bounds.Height - 20);
+                double size = .5 + depth * 1.2;
                 pen.Fill(Blob(dice.Between(bounds.Left, bounds.Right), y, dice.Between(60, 190) * size, dice.Between(8, 24) * size, i, .18),
                     (dice.Chance(.55) ? grass.Light(1.25) : grass.Shade(.9)).Fade(.24));
             }

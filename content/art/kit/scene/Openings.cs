@@ -47,9 +47,10 @@ public static class Openings
         pen.Cel(Puff(x, y - 7, width * .52, 12, seed, 9, .8), pen.Light.HasSnow ? Hex(0xF4F8FF) : Hex(0x5E9636), 3, 4, false);
         if (pen.Light.HasSnow) return;
         var dice = new Dice(seed);
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
-            double flowerX = x + (i - 3) * width * .145, flowerY = y - 9 + dice.Swing(6);
+            double flowerX = x + (i - 3) * width * .145;
+            double flowerY = y - 9 + dice.Swing(6);
             pen.Dot(flowerX, flowerY, 5.2, 5.2, dice.Pick(Hex(0xE9573F), Hex(0xF7D24A), Hex(0xF3E9F5), Hex(0xD65C9A)));
             pen.Dot(flowerX - 1, flowerY - 1, 1.8, 1.8, Hex(0xFFF3C0));
         }
@@ -65,12 +66,13 @@ public static class Openings
         pen.Gradient(door, face[u, hole.High], face[u, 0], tone.Shade(.9), tone, tone.Light(.5));
         pen.Clip(door, () =>
         {
-            for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, face[u + i * hole.Half * .5, 0], face[u + i * hole.Half * .5, hole.High]), 3, Ink.Fade(.7));
+            for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, face[u + i * hole.Half * .5, 0], face[u + i * hole.Half * .5, hole.High]), 3, Ink.Fade(.7));
             pen.Band(door, 6, 9, Hex(0x1E1024).Fade(.5));
         });
         foreach (double rise in (ReadOnlySpan<double>)[.25, .68])
         {
-            SKPoint hinge = face[u - hole.Half * .98, hole.High * rise], tip = face[u + hole.Half * .3, hole.High * rise];
+            var hinge = face[u - hole.Half * .98, hole.High * rise];
+            var tip = face[u + hole.Half * .3, hole.High * rise];
             pen.Fill(Strip(9, 3, hinge, hinge.Toward(tip, .5), tip), Iron);
         }
         var knob = face[u + hole.Half * .62, hole.High * .45];
@@ -78,7 +80,8 @@ public static class Openings
         pen.Dot(knob.X, knob.Y, 5, 5, Gold);
         pen.Dot(knob.X - 1.5, knob.Y - 1.5, 1.8, 1.8, Hex(0xFFF5C8));
         if (pen.Light.OpensDoors) pen.OpenDoor(door);
-        SKPoint left = face[u - hole.Half - hole.Across(20), 0], right = face[u + hole.Half + hole.Across(20), 0];
+        var left = face[u - hole.Half - hole.Across(20), 0];
+        var right = face[u + hole.Half + hole.Across(20), 0];
         pen.Cel(Polygon(face.Seed + 8, 1, (left.X, left.Y - 4), (right.X, right.Y - 4), (right.X + 4, right.Y + 13), (left.X - 4, left.Y + 13)), face.Tint(DoorStone), 4, 5, false);
     }
 
@@ -106,10 +109,12 @@ public static class Openings
         public Shape Outline(double margin, double round, bool arched, bool all)
         {
             const int ArchSteps = 6;
-            double half = Half + Across(margin), foot = all ? v - Up(margin) : v, top = v + High + Up(margin);
+            double half = Half + Across(margin);
+            double foot = all ? v - Up(margin) : v;
+            double top = v + High + Up(margin);
             var corners = new List<Corner> { face[u - half, foot], face[u + half, foot] };
             if (!arched) corners.AddRange([face[u + half, top], face[u - half, top]]);
-            for (var i = 0; arched && i <= ArchSteps; i++)
+            for (int i = 0; arched && i <= ArchSteps; i++)
             {
                 double angle = Math.PI * i / ArchSteps;
                 var point = face[u + Math.Cos(angle) * half, top - half * _perU / _perV * round * (1 - Math.Sin(angle))];

@@ -12,7 +12,10 @@ public static class Plants
         var dice = new Dice(seed);
         pen.GroundShadow(34, 3, 104, 20);
         var colour = leaf ?? dice.Pick(Leaf, Hex(0x5D9440), Hex(0x87A83A), Hex(0x4F8A4A));
-        double height = dice.Between(66, 96), radiusX = dice.Between(58, 72), radiusY = dice.Between(56, 74), lean = dice.Swing(8);
+        double height = dice.Between(66, 96);
+        double radiusX = dice.Between(58, 72);
+        double radiusY = dice.Between(56, 74);
+        double lean = dice.Swing(8);
         pen.Cel(Polygon(seed, 1.5, (-17, 2), (-9, -14, -3), (-9 + lean * .4, -height, 0), (11 + lean * .4, -height, 0), (10, -14, -3), (19, 3, 2)), Bark, 5, 5);
         pen.Fill(Brush(3, (-2, -10), (1, -30), (-1, -50)), Ink.Fade(.55));
         pen.Crown(lean, -height - radiusY * .62, radiusX, radiusY, colour, seed);
@@ -31,10 +34,13 @@ public static class Plants
             pen.Fill(Puff(x - radiusX * .27, y - radiusY * .34, radiusX * .60, radiusY * .52, seed + 2, 8, .45), leaf.Light(.95));
             pen.Fill(Puff(x - radiusX * .36, y - radiusY * .48, radiusX * .30, radiusY * .24, seed + 3, 6, .5), leaf.Light(2).Fade(.75));
             var dice = new Dice(seed + 8);
-            for (var i = 0; i < 11; i++)
+            for (int i = 0; i < 11; i++)
             {
-                double angle = dice.Between(0, Math.Tau), away = dice.Between(.2, .82), mark = radiusX * .11;
-                double leafX = x + Math.Cos(angle) * radiusX * away, leafY = y + Math.Sin(angle) * radiusY * away;
+                double angle = dice.Between(0, Math.Tau);
+                double away = dice.Between(.2, .82);
+                double mark = radiusX * .11;
+                double leafX = x + Math.Cos(angle) * radiusX * away;
+                double leafY = y + Math.Sin(angle) * radiusY * away;
                 pen.Fill(Brush(mark * .42, (leafX - mark, leafY - mark * .2), (leafX, leafY + mark * .55), (leafX + mark, leafY - mark * .2)), leaf.Shade(1.8).Fade(.55));
             }
             if (!pen.Light.HasSnow) return;
@@ -53,11 +59,11 @@ public static class Plants
         var colour = leaf ?? dice.Pick(Hex(0x2F6B52), Hex(0x3A7A55), Hex(0x2E6470));
         pen.Cel(Polygon(seed, 1, (-9, 3), (-7, -40), (8, -40), (11, 3)), Hex(0x6B452B), 4.5, 4);
         double half = 62, foot = -18;
-        for (var skirt = 0; skirt < Skirts; skirt++, half *= .78, foot -= 38)
+        for (int skirt = 0; skirt < Skirts; skirt++, half *= .78, foot -= 38)
         {
             double top = foot - 70 + skirt * 5;
             var corners = new List<Corner>();
-            for (var i = 0; i <= Tips; i++)
+            for (int i = 0; i <= Tips; i++)
             {
                 double t = i / (double)Tips;
                 corners.Add((double.Lerp(-half, half, t), foot + (i % 2 == 0 ? 4 : -7) - 10 * Math.Abs(t - .5) + dice.Swing(2), 0, 9));
@@ -76,9 +82,10 @@ public static class Plants
         pen.Crown(x, y - width * .26, width * .55, width * .32, leaf ?? Hex(0x5F9638), seed, 4);
         if (!berries) return;
         var dice = new Dice(seed);
-        for (var i = 0; i < 7; i++)
+        for (int i = 0; i < 7; i++)
         {
-            double berryX = x + dice.Swing(width * .42), berryY = y - width * .26 + dice.Swing(width * .2);
+            double berryX = x + dice.Swing(width * .42);
+            double berryY = y - width * .26 + dice.Swing(width * .2);
             pen.Dot(berryX, berryY, 4.5, 4.5, Hex(0xD8452F));
             pen.Dot(berryX - 1.3, berryY - 1.5, 1.5, 1.5, Hex(0xFFD9C4));
         }
@@ -99,9 +106,10 @@ public static class Plants
 
     public static void GrassTuft(this Pen pen, double x, double y, double size, int seed, SKColor colour)
     {
-        for (var i = -2; i <= 2; i++)
+        for (int i = -2; i <= 2; i++)
         {
-            double height = size * (1.1 - .22 * Math.Abs(i)) * (1 + .2 * Dice.SwingAt(seed, i)), foot = x + i * size * .26;
+            double height = size * (1.1 - .22 * Math.Abs(i)) * (1 + .2 * Dice.SwingAt(seed, i));
+            double foot = x + i * size * .26;
             pen.Fill(Polygon(seed, 0, (foot - size * .12, y), (x + i * size * .45, y - height), (foot + size * .14, y)), i <= 0 ? colour.Light(.5) : colour.Shade(.5));
         }
     }
@@ -109,7 +117,7 @@ public static class Plants
     public static void Flower(this Pen pen, double x, double y, double size, int seed)
     {
         ReadOnlySpan<SKColor> colours = [Hex(0xF4E9F7), Hex(0xF6CB45), Hex(0xE8604A), Hex(0xB67BD6)];
-        for (var i = 0; i < 5; i++)
+        for (int i = 0; i < 5; i++)
             pen.Dot(x + Math.Cos(i * Math.Tau / 5) * size * .55, y + Math.Sin(i * Math.Tau / 5) * size * .42, size * .42, size * .36, colours[seed & 3]);
         pen.Dot(x, y, size * .32, size * .28, Hex(0xF0A42E));
     }

@@ -11,7 +11,7 @@ public static class Props
     {
         pen.GroundShadow(9, 0, 42, 11);
         pen.Cel(Polygon(seed, .8, (-22, -58, 0, 5), (22, -58, 5, 5), (22, 0, 0, 7), (-22, 0, 5, 7)), Hex(0x9A6234), 4.6, 9);
-        for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 9, -56), (i * 12.5, -28), (i * 9, -2)), 2.4, Ink.Fade(.6));
+        for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 9, -56), (i * 12.5, -28), (i * 9, -2)), 2.4, Ink.Fade(.6));
         foreach (int hoop in (ReadOnlySpan<int>)[-46, -12]) pen.Cord(9.5, 4.6, Hex(0x8E9BB0), (-24.5, hoop), (0, hoop + 4), (24.5, hoop));
         pen.Ink(Blob(0, -58, 22, 6.5, 1, .01), 3.4);
         pen.Fill(Blob(0, -58, 22, 6.5, 1, .01), Hex(0xC58E55));
@@ -27,7 +27,7 @@ public static class Props
         pen.Gradient(lid, new SKPoint(-40, -40), new SKPoint(40, 40), Hex(0xD49A5C), Hex(0xA86C38), Hex(0x7C4A26));
         pen.Clip(lid, () =>
         {
-            for (var i = -2; i <= 2; i++) pen.Stroke(Curve(false, (i * 18 + 6, -50), (i * 18 + 7, 50)), 2.6, Ink.Fade(.55));
+            for (int i = -2; i <= 2; i++) pen.Stroke(Curve(false, (i * 18 + 6, -50), (i * 18 + 7, 50)), 2.6, Ink.Fade(.55));
         });
         pen.Cel(RoundBox(-8, 20, 16, 20, 4), Gold, 3.8, 3);
         pen.Cel(RoundBox(-4, 34, 8, 16, 2), DarkGold, 3.4, 2);
@@ -46,9 +46,10 @@ public static class Props
         pen.GroundShadow(12, 0, 56, 13);
         pen.Cel(Polygon(seed, 2, (-36, -38, 0, 9), (34, -40, 0, 9), (37, 0, 0, 9), (-38, 2, 0, 9)), Hex(0xE2B84E), 4.8, 9);
         var dice = new Dice(seed);
-        for (var i = 0; i < 20; i++)
+        for (int i = 0; i < 20; i++)
         {
-            double strawX = dice.Between(-30, 26), strawY = dice.Between(-34, -4);
+            double strawX = dice.Between(-30, 26);
+            double strawY = dice.Between(-34, -4);
             pen.Fill(Brush(3, (strawX, strawY), (strawX + 6, strawY - 2), (strawX + 13, strawY + dice.Swing(3))), (dice.Chance(.5) ? Hex(0xFFE08A) : Hex(0xA9772A)).Fade(.85));
         }
         foreach (int side in Sides) pen.Stroke(Curve(false, (side * 14, -39), (side * 14 + 1, 0)), 4.6, Hex(0x8A4A2A));
@@ -63,9 +64,10 @@ public static class Props
                 Hex(0xA67443), 4 * size, 3 * size);
         }
         int posts = Math.Max(2, (int)(width / (44 * size)));
-        for (var i = 0; i <= posts; i++)
+        for (int i = 0; i <= posts; i++)
         {
-            double post = x + width * i / posts, top = y - (54 + 6 * Dice.SwingAt(seed, i)) * size;
+            double post = x + width * i / posts;
+            double top = y - (54 + 6 * Dice.SwingAt(seed, i)) * size;
             pen.Cel(Polygon(seed + i, size, (post - 7 * size, y + 3 * size), (post - 6 * size, top), (post + size, top - 8 * size), (post + 7 * size, top), (post + 8 * size, y + 3 * size)),
                 Hex(0xB98550), 4 * size, 4 * size);
         }
@@ -77,11 +79,12 @@ public static class Props
         const int Steps = 12;
         SKColor[] colours = [Brick, Gold, Sea, Hex(0xF3E4C4)];
         var line = new Knot[Steps + 1];
-        for (var i = 0; i <= Steps; i++) line[i] = Hang(i / (double)Steps);
+        for (int i = 0; i <= Steps; i++) line[i] = Hang(i / (double)Steps);
         pen.Stroke(Curve(false, line), 4 * size, Ink);
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            Knot left = Hang((i + .15) / count), right = Hang((i + .85) / count);
+            var left = Hang((i + .15) / count);
+            var right = Hang((i + .85) / count);
             pen.Cel(Polygon(i, .4, (left.X, left.Y, 0, 2), (right.X, right.Y, 0, 2), ((left.X + right.X) / 2 + 2, (left.Y + right.Y) / 2 + 27 * size, 0, 3)),
                 colours[i % colours.Length], 2.8 * size, 4 * size);
         }

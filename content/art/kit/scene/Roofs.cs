@@ -15,19 +15,26 @@ public static class Roofs
         pen.Fill(roof, colour.Shade());
         double height = 1.0 / rows;
         ReadOnlySpan<SKColor> tones = [colour.Times(.90), colour, colour.Light(.55), colour.Mix(Hex(0x7C8A4A), .30)];
-        for (var row = 0; row < rows; row++)
+        for (int row = 0; row < rows; row++)
         {
             SKPathBuilder[] tiles = [new(), new(), new(), new()];
             var edges = new SKPathBuilder();
             double shift = row % 2 * .5;
-            for (var i = 0; i <= columns; i++)
+            for (int i = 0; i <= columns; i++)
             {
-                double left = Math.Max(0, (i - shift) / columns), right = Math.Min(1, (i + 1 - shift) / columns);
+                double left = Math.Max(0, (i - shift) / columns);
+                double right = Math.Min(1, (i + 1 - shift) / columns);
                 if (right - left < .15 / columns) continue;
                 double foot = row * height - (row == 0 ? .012 : .004) + Dice.SwingAt(face.Seed + row * 17, i) * height * .10;
-                double bend = foot + height * Curve, top = Math.Min(1, (row + Overlap) * height), chance = Dice.At(face.Seed + row * 29, i + 3);
-                SKPoint topLeft = face[left, top], bendLeft = face[left, bend], middle = face[(left + right) / 2, foot], bendRight = face[right, bend];
-                SKPoint cornerLeft = face[left + .002, foot], cornerRight = face[right - .002, foot];
+                double bend = foot + height * Curve;
+                double top = Math.Min(1, (row + Overlap) * height);
+                double chance = Dice.At(face.Seed + row * 29, i + 3);
+                var topLeft = face[left, top];
+                var bendLeft = face[left, bend];
+                var middle = face[(left + right) / 2, foot];
+                var bendRight = face[right, bend];
+                var cornerLeft = face[left + .002, foot];
+                var cornerRight = face[right - .002, foot];
                 var tile = tiles[chance < .30 ? 0 : chance < .74 ? 1 : chance < .95 ? 2 : 3];
                 tile.MoveTo(topLeft);
                 tile.LineTo(bendLeft);
@@ -40,7 +47,7 @@ public static class Roofs
                 edges.QuadTo(cornerLeft, middle);
                 edges.QuadTo(cornerRight, bendRight);
             }
-            for (var i = 0; i < tiles.Length; i++)
+            for (int i = 0; i < tiles.Length; i++)
             {
                 using var path = tiles[i].Detach();
                 if (!path.IsEmpty) pen.Fill(path, tones[i]);
@@ -59,23 +66,25 @@ public static class Roofs
         pen.Ink(roof, 5.5);
         pen.Fill(roof, colour);
         var dice = new Dice(face.Seed + 9);
-        for (var row = 0; row < rows; row++)
+        for (int row = 0; row < rows; row++)
         {
             double foot = row / (double)rows;
             var corners = new List<Corner>();
-            for (var i = 0; i <= Teeth; i++)
+            for (int i = 0; i <= Teeth; i++)
             {
                 var point = face[i / (double)Teeth, Math.Max(-.03, foot + (i % 2 == 0 ? -.035 : .03) + .02 * Dice.SwingAt(face.Seed + row, i))];
                 corners.Add((point.X, point.Y, 0, 3));
             }
-            for (var i = 4; i >= 0; i--) corners.Add(face[i / 4.0, Math.Min(1, foot + 1.15 / rows)]);
+            for (int i = 4; i >= 0; i--) corners.Add(face[i / 4.0, Math.Min(1, foot + 1.15 / rows)]);
             var layer = Polygon(face.Seed + row, 1, [.. corners]);
             pen.Stroke(layer, 5, colour.Shade(1.4).Fade(.8));
             pen.Fill(layer, colour.Mix(colour.Light(), foot * .7));
-            for (var i = 0; i < Straws; i++)
+            for (int i = 0; i < Straws; i++)
             {
-                double u = dice.Between(.02, .98), v = foot + dice.Between(.01, .8) / rows;
-                SKPoint from = face[u, v], to = face[u + dice.Swing(.004), Math.Min(.99, v + dice.Between(.25, .6) / rows)];
+                double u = dice.Between(.02, .98);
+                double v = foot + dice.Between(.01, .8) / rows;
+                var from = face[u, v];
+                var to = face[u + dice.Swing(.004), Math.Min(.99, v + dice.Between(.25, .6) / rows)];
                 pen.Fill(Brush(3.4, from, ((from.X + to.X) / 2 + 1, (from.Y + to.Y) / 2), to), (dice.Chance(.5) ? colour.Light(1.3) : colour.Shade(.9)).Fade(.7));
             }
         }
@@ -90,7 +99,7 @@ public static class Roofs
         {
             const int Steps = 6;
             var points = new Knot[Steps + 1];
-            for (var i = 0; i <= Steps; i++)
+            for (int i = 0; i <= Steps; i++)
             {
                 var point = house.RoofEdge(side, i / (double)Steps);
                 points[i] = (point.X, point.Y + width * .25);
@@ -119,14 +128,14 @@ public static class Roofs
         {
             const int Waves = 11;
             Span<SKPoint> edge = stackalloc SKPoint[Waves + 1];
-            for (var i = 0; i <= Waves; i++)
+            for (int i = 0; i <= Waves; i++)
                 edge[i] = face[i / (double)Waves, Math.Clamp(.34 + rise + (i % 2 == 0 ? -.06 : .07) + .09 * Dice.SwingAt(face.Seed, i), 0, 1)];
             var path = new SKPathBuilder();
             path.MoveTo(face[0, 1.02]);
             path.LineTo(edge[0]);
-            for (var i = 1; i <= Waves; i++) path.QuadTo(edge[i - 1], edge[i - 1].Toward(edge[i], .5));
+            for (int i = 1; i <= Waves; i++) path.QuadTo(edge[i - 1], edge[i - 1].Toward(edge[i], .5));
             path.LineTo(edge[Waves]);
-            for (var i = 8; i >= 0; i--) path.LineTo(face[i / 8.0, 1.02]);
+            for (int i = 8; i >= 0; i--) path.LineTo(face[i / 8.0, 1.02]);
             path.Close();
             return path.Detach();
         }

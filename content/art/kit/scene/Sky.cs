@@ -23,9 +23,11 @@ public static class Sky
     static void Moon(this Pen pen, double width, double horizon)
     {
         var dice = new Dice(77);
-        for (var i = 0; i < 150; i++)
+        for (int i = 0; i < 150; i++)
         {
-            double x = dice.Between(0, width), y = dice.Between(0, horizon * .85), size = dice.Between(1.2, 3.4);
+            double x = dice.Between(0, width);
+            double y = dice.Between(0, horizon * .85);
+            double size = dice.Between(1.2, 3.4);
             pen.FillUnlit(Oval(x, y, size, size), SKColors.White.Fade(dice.Between(.35, .95)));
             if (size > 3) pen.Glow(x, y, 16, Hex(0xCFE0FF).Fade(.5));
         }
@@ -46,9 +48,10 @@ public static class Sky
     {
         const double RayLength = 1500;
         pen.Glow(x, y, 720, Hex(0xFFF7E6).Fade(.62), blend: SKBlendMode.SrcOver);
-        for (var i = 0; i < 9; i++)
+        for (int i = 0; i < 9; i++)
         {
-            double from = .15 + i * .36, to = from + .09 + .05 * Dice.At(i, 4);
+            double from = .15 + i * .36;
+            double to = from + .09 + .05 * Dice.At(i, 4);
             pen.FillUnlit(Polygon(1, 0, (x, y), (x + Math.Cos(from) * RayLength, y + Math.Sin(from) * RayLength), (x + Math.Cos(to) * RayLength, y + Math.Sin(to) * RayLength)),
                 Hex(0xFFF3C4).Fade(.085));
         }
@@ -66,10 +69,11 @@ public static class Sky
         double[] lobes = [.34, .56, .86, 1, .74, .52, .30];
         if (dice.Chance(.5)) Array.Reverse(lobes);
         var outline = new SKPathBuilder { FillType = SKPathFillType.Winding };
-        for (var i = 0; i < lobes.Length; i++)
+        for (int i = 0; i < lobes.Length; i++)
         {
             double radius = height * .36 * (lobes[i] * .9 + .12) * (1 + dice.Swing(.10));
-            double middleX = x + (i / (lobes.Length - 1.0) - .5) * width * .80, middleY = y - radius * .80 - height * .16 * lobes[i];
+            double middleX = x + (i / (lobes.Length - 1.0) - .5) * width * .80;
+            double middleY = y - radius * .80 - height * .16 * lobes[i];
             outline.AddOval(new SKRect((float)(middleX - radius * 1.16), (float)(middleY - radius), (float)(middleX + radius * 1.16), (float)(middleY + radius)));
         }
         outline.AddRoundRect(new SKRoundRect(SKRect.Create((float)(x - width * .46), (float)(y - height * .26), (float)(width * .93), (float)(height * .32)), (float)(height * .15)));
@@ -81,9 +85,11 @@ public static class Sky
             pen.GradientDown(cloud, night ? [Hex(0x6C7CB8), Hex(0x3E4C8C), Hex(0x2B3872)] : [Hex(0xFFFFFF), Hex(0xFBF3E6), Hex(0xC9D8EA)]);
             pen.Clip(cloud, () =>
             {
-                for (var i = 0; i < 5; i++)
+                for (int i = 0; i < 5; i++)
                 {
-                    double billowX = x + (i - 2) * width * .16 + dice.Swing(width * .03), billowY = y - height * dice.Between(.10, .24), radius = height * dice.Between(.20, .28);
+                    double billowX = x + (i - 2) * width * .16 + dice.Swing(width * .03);
+                    double billowY = y - height * dice.Between(.10, .24);
+                    double radius = height * dice.Between(.20, .28);
                     pen.Fill(Blob(billowX + radius * .2, billowY + radius * .28, radius * 1.2, radius, i, .03), night ? Hex(0x26326A).Fade(.4) : Hex(0xB7CBE2).Fade(.42));
                     pen.Fill(Blob(billowX, billowY, radius * 1.2, radius, i, .03), night ? Hex(0x4B5A9C) : Hex(0xFFFBF2));
                 }
@@ -99,24 +105,25 @@ public static class Sky
         var dice = new Dice(seed);
         var rock = pen.Light.HasSnow ? Hex(0xAFC3DE) : pen.Light.IsNight ? Hex(0x6C7FA8) : Hex(0x86A6C4);
         var foot = pen.Haze(pen.Light.HasSnow ? Hex(0xE6EEF6) : Hex(0xA9C79A), distance);
-        double peak = x + dice.Swing(width * .08), top = y - height;
+        double peak = x + dice.Swing(width * .08);
+        double top = y - height;
         SKPoint from = new((float)x, (float)top), to = new((float)x, (float)y);
         var corners = new List<Corner> { (x - width * .5, y) };
-        for (var i = 1; i < 4; i++) corners.Add((double.Lerp(x - width * .5, peak, i / 4.0) + dice.Swing(width * .03), y - height * Math.Pow(i / 4.0, 1.25), 0, 12));
+        for (int i = 1; i < 4; i++) corners.Add((double.Lerp(x - width * .5, peak, i / 4.0) + dice.Swing(width * .03), y - height * Math.Pow(i / 4.0, 1.25), 0, 12));
         corners.Add((peak, top, 0, 14));
-        for (var i = 3; i > 0; i--) corners.Add((double.Lerp(x + width * .5, peak, i / 4.0) + dice.Swing(width * .03), y - height * Math.Pow(i / 4.0, 1.2), 0, 12));
+        for (int i = 3; i > 0; i--) corners.Add((double.Lerp(x + width * .5, peak, i / 4.0) + dice.Swing(width * .03), y - height * Math.Pow(i / 4.0, 1.2), 0, 12));
         corners.Add((x + width * .5, y));
         var mountain = Polygon(seed, 2, [.. corners]);
         pen.Gradient(mountain, from, to, rock.Light(.9), rock, foot);
 
         var facet = new List<Corner> { (peak, top - 9, 0, 2) };
-        for (var i = 0; i < 6; i++) facet.Add((peak + (i % 2 == 0 ? 1 : -.4) * width * .05 * (1 + i * .4) + width * .012 * i, top + height / 6 * (i + 1), 0, 6));
+        for (int i = 0; i < 6; i++) facet.Add((peak + (i % 2 == 0 ? 1 : -.4) * width * .05 * (1 + i * .4) + width * .012 * i, top + height / 6 * (i + 1), 0, 6));
         facet.Add((x + width * .6, y));
         var shade = Polygon(seed + 2, 1, [.. facet]);
 
         double snowLine = y - height * .66;
         var cap = new List<Corner> { (peak - width * .4, top - 20), (peak + width * .4, top - 20), (peak + width * .4, snowLine) };
-        for (var i = 5; i >= -5; i--) cap.Add((peak + i * width * .055, snowLine + (i % 2 == 0 ? height * .10 : -height * .05) + dice.Swing(5), 0, 5));
+        for (int i = 5; i >= -5; i--) cap.Add((peak + i * width * .055, snowLine + (i % 2 == 0 ? height * .10 : -height * .05) + dice.Swing(5), 0, 5));
         var snow = Polygon(seed + 4, 1, [.. cap]);
         pen.Clip(mountain, () =>
         {
@@ -141,7 +148,8 @@ public static class Sky
         for (double x = fromX; x < toX; x += size * dice.Between(.42, .80))
         {
             if (Dice.Noise(seed, x / (size * 7)) < gaps * 2 - 1) continue;
-            double height = size * dice.Between(.7, 1.25), y = line(x) + dice.Swing(size * .22);
+            double height = size * dice.Between(.7, 1.25);
+            double y = line(x) + dice.Swing(size * .22);
             var leaf = pen.Haze(dice.Chance(.35) ? Hex(0x3F7F5E) : dice.Chance(.5) ? Hex(0x5C9447) : Hex(0x6FA044), distance);
             if (pen.Light.HasSnow) leaf = leaf.Mix(WinterHaze, .55);
             if (dice.Chance(.34))

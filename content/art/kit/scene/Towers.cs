@@ -11,7 +11,8 @@ public static class Towers
     /// <param name="belly">How far the wall bulges in the middle.</param>
     public static Surface Cylinder(double footRadius, double topRadius, double height, int seed = 1, double lean = 0, double belly = 0, double flatness = Flatness) => new((u, v) =>
     {
-        double angle = (u - .5) * Math.PI, radius = double.Lerp(footRadius, topRadius, v) + belly * 4 * v * (1 - v);
+        double angle = (u - .5) * Math.PI;
+        double radius = double.Lerp(footRadius, topRadius, v) + belly * 4 * v * (1 - v);
         return new Knot(lean * v * v + Math.Sin(angle) * radius, -v * height + Math.Cos(angle) * radius * flatness);
     }, seed);
 
@@ -19,7 +20,8 @@ public static class Towers
     public static Surface Cone(double radius, double height, int seed = 1, double bend = 0) => new((u, v) =>
     {
         const double Hollow = .35;
-        double angle = (u - .5) * Math.PI, at = radius * Math.Pow(Math.Max(0, 1 - v), 1 + Hollow) + 1.5;
+        double angle = (u - .5) * Math.PI;
+        double at = radius * Math.Pow(Math.Max(0, 1 - v), 1 + Hollow) + 1.5;
         return new Knot(bend * v * v * v + Math.Sin(angle) * at, -v * height + Math.Cos(angle) * at * Flatness);
     }, seed);
 
@@ -62,7 +64,7 @@ public static class Towers
         var ring = face.Region(0, 0, 1, 1, 1, 4);
         pen.Ink(ring, 5);
         pen.GradientDown(ring, colour.Light(.6), colour);
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             var merlon = face.Region((i + .12) / count, .92, (i + .72) / count, 1.62, 1, 4);
             pen.Ink(merlon, 4);
@@ -95,8 +97,10 @@ public static class Towers
         var shade = pen.Light.IsNight ? Hex(0x2C376E) : Hex(0x9FB0C6);
         for (int i = Clouds - 1; i >= 0; i--)
         {
-            double t = i / (Clouds - 1.0), radius = (9 + t * 15) * size;
-            double middleX = x + (t * t * 44 + Math.Sin(i * 1.9) * 7) * size, middleY = y - (t * 96 + 8) * size;
+            double t = i / (Clouds - 1.0);
+            double radius = (9 + t * 15) * size;
+            double middleX = x + (t * t * 44 + Math.Sin(i * 1.9) * 7) * size;
+            double middleY = y - (t * 96 + 8) * size;
             var cloud = Puff(middleX, middleY, radius * 1.15, radius, i + 3, 7, .5);
             pen.FillUnlit(cloud, tone.Fade(.78 - t * .55));
             pen.Clip(cloud, () => pen.FillUnlit(Puff(middleX + radius * .28, middleY + radius * .36, radius, radius * .75, i + 5, 7, .5), shade.Fade(.34 - t * .22)));

@@ -10,7 +10,9 @@ public static class Walls
     /// <summary>Shadow on the ground, and at night the warm pool before the door.</summary>
     public static void Footing(this Pen pen, House house, double strength = .5)
     {
-        SKPoint left = house[0, 0], right = house[house.Width, 0], back = house[house.Width, 0, house.Depth];
+        var left = house[0, 0];
+        var right = house[house.Width, 0];
+        var back = house[house.Width, 0, house.Depth];
         var cast = Polygon(1, 2, left, right, (right.X + house.WallHeight * .55, right.Y + 6), (back.X + house.WallHeight * .60, back.Y + 10), back);
         pen.Blur(cast, Hex(0x1A1030).Fade(strength * .75), 9);
         pen.GroundShadow(house.Width * .55, 6, house.Width * .72, 26, .5);
@@ -22,7 +24,7 @@ public static class Walls
     {
         const double FrontShare = .68;
         var dice = new Dice(seed);
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
         {
             double t = dice.Next();
             var point = t < FrontShare ? house[house.Width * t / FrontShare, 0] : house[house.Width, 0, house.Depth * (t - FrontShare) / (1 - FrontShare)];
@@ -40,7 +42,7 @@ public static class Walls
         pen.Clip(wall, () =>
         {
             var dice = new Dice(face.Seed * 31 + 5);
-            for (var i = 0; i < stains; i++)
+            for (int i = 0; i < stains; i++)
             {
                 var spot = face[dice.Between(.05, .95), dice.Between(.05, .9)];
                 double size = dice.Between(14, 34);
@@ -71,14 +73,15 @@ public static class Walls
     {
         colour = face.Tint(colour);
         double height = 1.0 / rows;
-        for (var row = 0; row < rows; row++)
+        for (int row = 0; row < rows; row++)
         {
-            for (var i = 0; i <= columns; i++)
+            for (int i = 0; i <= columns; i++)
             {
                 double chance = Dice.At(face.Seed * 7 + row, i);
                 if (!all && Dice.Noise(face.Seed + row / 2, i * .6) <= 1 - 2 * share) continue;
                 double shift = row % 2 * .5;
-                double left = Math.Clamp((i - shift + .04 + .1 * chance) / columns, .01, .99), right = Math.Clamp((i - shift + .93 - .06 * chance) / columns, .01, .99);
+                double left = Math.Clamp((i - shift + .04 + .1 * chance) / columns, .01, .99);
+                double right = Math.Clamp((i - shift + .93 - .06 * chance) / columns, .01, .99);
                 if (right - left < .25 / columns) continue;
                 var stone = face.Region(left, (row + .07) * height, right, (row + .92) * height, 1.5, 9);
                 var tone = colour.Mix(chance > .7 ? Hex(0xC9B58C) : chance < .25 ? Hex(0x7E8296) : colour, .35).Times(.94 + .14 * chance);
@@ -95,12 +98,15 @@ public static class Walls
     {
         colour = face.Tint(colour);
         pen.Ink(face.Region(0, 0, 1, 1, 1.5, 4), ink);
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
-            double chance = Dice.At(face.Seed, i), left = i / (double)count, right = (i + 1) / (double)count;
+            double chance = Dice.At(face.Seed, i);
+            double left = i / (double)count;
+            double right = (i + 1) / (double)count;
             var tone = colour.Times(.88 + .26 * chance);
             pen.Gradient(face.Region(left, 0, right, 1, 1.2, 3), face[(i + .5) / count, 1], face[(i + .5) / count, 0], tone.Light(.5), tone, tone.Shade(.6));
-            SKPoint top = face[(i + .35 + .2 * chance) / count, .08 + .3 * chance], foot = face[(i + .4) / count, .55 + .3 * chance];
+            var top = face[(i + .35 + .2 * chance) / count, .08 + .3 * chance];
+            var foot = face[(i + .4) / count, .55 + .3 * chance];
             pen.Fill(Brush(3.2, top, ((top.X + foot.X) / 2 + 2, (top.Y + foot.Y) / 2), foot), tone.Shade(1.3).Fade(.7));
             if (i == 0) continue;
             SKPoint low = face[left, .01], high = face[left, .99];
@@ -112,7 +118,9 @@ public static class Walls
     public static void Beam(this Pen pen, Surface face, double u0, double v0, double u1, double v1, double width, SKColor? colour = null)
     {
         SKPoint from = face[u0, v0], to = face[u1, v1];
-        double x = to.X - from.X, y = to.Y - from.Y, length = Math.Sqrt(x * x + y * y) + .01;
+        double x = to.X - from.X;
+        double y = to.Y - from.Y;
+        double length = Math.Sqrt(x * x + y * y) + .01;
         double sideX = -y / length * width / 2, sideY = x / length * width / 2;
         var beam = Polygon(face.Seed + (int)(u0 * 97 + v0 * 31 + u1 * 13), 1.6, (from.X + sideX, from.Y + sideY), (to.X + sideX * .92, to.Y + sideY * .92),
             (to.X - sideX, to.Y - sideY), (from.X - sideX * 1.06, from.Y - sideY * 1.06));

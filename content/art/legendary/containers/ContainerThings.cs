@@ -39,7 +39,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         }
         Part(Slab(8, (-half, -height + (isOpen ? 40 : 0)), (half, -height + (isOpen ? 40 : 0)), (half, 0), (-half, 0)), wood, () =>
         {
-            for (var plank = 1; plank < 5; plank++) Line(wood.Darker(.4), 6, (-half, -height * plank / 5), (half, -height * plank / 5));
+            for (int plank = 1; plank < 5; plank++) Line(wood.Darker(.4), 6, (-half, -height * plank / 5), (half, -height * plank / 5));
         });
         foreach (int side in FarAndNear)
             Part(Slab(6, (side * half, -height + (isOpen ? 36 : -4)), (side * (half - 44), -height + (isOpen ? 36 : -4)), (side * (half - 44), 4), (side * half, 4)), wood.Lighter(.1));
@@ -76,7 +76,7 @@ sealed class ContainerThings(Figure figure) : Sketch(figure)
         if (kind == 3) At(0, -186, 0, 1, 1, () => new Emblems(Figure).Draw(10, 0, 0, 62));
         if (!isOpen || kind != 3) return;
         Under(() => Glow(0, -420, 240, Hex(0x80F0F0)));
-        for (var spark = 0; spark < 7; spark++) Fill(Star(Dice.Swing(110), -Dice.Between(380, 520), Dice.Between(12, 28), 4, .28), SKColors.White);
+        for (int spark = 0; spark < 7; spark++) Fill(Star(Dice.Swing(110), -Dice.Between(380, 520), Dice.Between(12, 28), 4, .28), SKColors.White);
     }
 
     /// <summary>Somebody was in a hurry.</summary>

@@ -48,11 +48,14 @@ sealed class Containers : ListedPainter
     static void DrawDust(Pen pen, int frame)
     {
         const int Puffs = 9;
-        double time = frame / (DustFrames + 1.0), spread = Math.Sqrt(time);
+        double time = frame / (DustFrames + 1.0);
+        double spread = Math.Sqrt(time);
         var dust = Hex(0xDCCFB8).Fade(1 - time * time);
-        for (var i = 0; i < Puffs; i++)
+        for (int i = 0; i < Puffs; i++)
         {
-            double angle = -90 + (i - Puffs / 2) * 27, reach = (i % 2 == 0 ? 130 : 80) * spread, radius = 24 + 40 * spread;
+            double angle = -90 + (i - Puffs / 2) * 27;
+            double reach = (i % 2 == 0 ? 130 : 80) * spread;
+            double radius = 24 + 40 * spread;
             var puff = Puff(DustSide / 2.0 + Figure.Cos(angle) * reach, DustSide * .56 + Figure.Sin(angle) * reach, radius, radius * .85, i);
             pen.Fill(puff.Moved(3, 6), dust.Darker(.3));
             pen.Fill(puff, dust);

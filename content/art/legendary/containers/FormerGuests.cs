@@ -105,7 +105,7 @@ sealed class FormerGuests(Pen pen) : Stagecraft(pen)
         Part(Taper(-30, 70, 36, 84), Rope);
         Part(Smooth(Sharp(-116, -140), (-80, -200), (80, -200), Sharp(116, -140), Sharp(80, -124), Sharp(84, -10), Sharp(-84, -10), Sharp(-80, -124)), Teal, () =>
         {
-            for (var i = 0; i < 7; i++) Fill(Puff(-70 + i * 53 % 150, -176 + i * 25, 19, 19, i, 5, .5), i % 2 == 0 ? Pink : Yellow);
+            for (int i = 0; i < 7; i++) Fill(Puff(-70 + i * 53 % 150, -176 + i * 25, 19, 19, i, 5, .5), i % 2 == 0 ? Pink : Yellow);
         });
     }
 

@@ -91,7 +91,7 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         foreach (int y in (int[])[-560, -130])
         {
             Part(Smooth(Sharp(-232, y - 30), (0, y - 24), (120, y - 34), Sharp(206, y), (120, y + 34), (0, y + 24), Sharp(-232, y + 30)), fittings);
-            for (var nail = 0; nail < 4; nail++) Part(Oval(-190 + nail * 88, y, 12), fittings.Lighter(.2), ink: 4, cast: .3);
+            for (int nail = 0; nail < 4; nail++) Part(Oval(-190 + nail * 88, y, 12), fittings.Lighter(.2), ink: 4, cast: .3);
         }
         Part(Oval(150, -340, 34) - Oval(150, -340, 18), fittings);
     }
@@ -129,13 +129,13 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
             Fill(Oval(side * 46, -474, 26, 30), Hex(0xFFD84A));
             Fill(Oval(side * 46 - 5, -472, 8, 22), Tone.Ink);
         }
-        for (var claw = 0; claw < 3; claw++) Part(Smooth(Sharp(-110 + claw * 74, -340), (-70 + claw * 74, -240), Sharp(-60 + claw * 74, -70), (-96 + claw * 74, -220)),
+        for (int claw = 0; claw < 3; claw++) Part(Smooth(Sharp(-110 + claw * 74, -340), (-70 + claw * 74, -240), Sharp(-60 + claw * 74, -70), (-96 + claw * 74, -220)),
             Dark, ink: 5, cast: 0);
     }
 
     void Mist(SKColor colour)
     {
-        for (var puff = 0; puff < 7; puff++) Glow(-220 + puff * 74, -30 - puff % 2 * 40, 130, colour.Fade(.55));
+        for (int puff = 0; puff < 7; puff++) Glow(-220 + puff * 74, -30 - puff % 2 * 40, 130, colour.Fade(.55));
     }
 
     void Unknown()
@@ -195,7 +195,7 @@ sealed class DoorDrawings(Figure figure) : Sketch(figure)
         Leaf(Hex(0x3A7A4A), Metal(Gold));
         uint[] colours = [0xE8455A, 0xF0C042, 0x4A90E0, 0x5AC060];
         Part(Oval(0, -440, 150), Metal(Gold));
-        for (var slice = 0; slice < 8; slice++)
+        for (int slice = 0; slice < 8; slice++)
             Fill(Polygon((0, -440), (128 * Cos(slice * 45), -440 + 128 * Sin(slice * 45)), (136 * Cos(slice * 45 + 22), -440 + 136 * Sin(slice * 45 + 22)),
                 (128 * Cos(slice * 45 + 45), -440 + 128 * Sin(slice * 45 + 45))), Hex(colours[slice % 4]));
         Part(Oval(0, -440, 30), Metal(Gold));

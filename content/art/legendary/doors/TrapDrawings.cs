@@ -79,7 +79,7 @@ sealed class TrapDrawings(Figure figure) : Sketch(figure)
     {
         Part(Oval(0, -30, 210, 44), Metal(0x7A8694));
         foreach (int side in FarAndNear)
-            for (var tooth = 0; tooth < 4; tooth++)
+            for (int tooth = 0; tooth < 4; tooth++)
                 At(side * (40 + tooth * 46), -50 - tooth * 16, side * (10 + tooth * 9), 1, 1, () => Part(Polygon((-24, 10), (0, -96), (24, 10)), Steel));
         Part(Oval(0, -42, 60, 18), Hex(0xD8402E));
         Line(9, (200, -20), (270, -40));

@@ -80,7 +80,7 @@ sealed class Attractions(Pen pen) : MonsterCraft(pen)
         Part(body, Green);
         Plane(sketched, White, () =>
         {
-            for (var line = 0; line < 12; line++)
+            for (int line = 0; line < 12; line++)
             {
                 Line(Pencil.Fade(.4), 3, (0, -620 + line * 48), (260, -620 + line * 48));
                 Line(Pencil.Fade(.4), 3, (line * 48, -640), (line * 48, -60));
@@ -115,7 +115,7 @@ sealed class Attractions(Pen pen) : MonsterCraft(pen)
             Maw(-48, -306, 152, 120);
         });
         foreach (int y in (int[])[-440, -350]) Part(Disc(214, y, 32), Brass, () => Line(6, (200, y + 20), (228, y - 20)));
-        for (var slit = 0; slit < 4; slit++) Line(7, (184, -270 + slit * 28), (246, -270 + slit * 28));
+        for (int slit = 0; slit < 4; slit++) Line(7, (184, -270 + slit * 28), (246, -270 + slit * 28));
     }
 
     /// <summary>Each has kept a piece of his house.</summary>

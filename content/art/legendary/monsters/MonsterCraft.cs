@@ -9,7 +9,7 @@ abstract class MonsterCraft(Pen pen) : Stagecraft(pen)
     {
         Part(Tube((x, y - 130, 44), (x, y - 40, 40)), colour);
         Part(Disc(x - 14, y - 30, 70, 34), colour);
-        for (var toe = 0; toe < 3; toe++) Bit(Poly((x - 70 + toe * 36, y - 28), (x - 42 + toe * 36, y - 24), (x - 74 + toe * 36, y + 6)), Bone);
+        for (int toe = 0; toe < 3; toe++) Bit(Poly((x - 70 + toe * 36, y - 28), (x - 42 + toe * 36, y - 24), (x - 74 + toe * 36, y + 6)), Bone);
     }
 
     /// <param name="length">Below 0 they point up.</param>
@@ -17,7 +17,7 @@ abstract class MonsterCraft(Pen pen) : Stagecraft(pen)
     {
         int count = (int)((right - left) / 44);
         double step = (right - left) / count;
-        for (var i = 0; i < count; i++) Bit(Poly((left + i * step, y), (left + (i + 1) * step, y), (left + (i + .5) * step, y + length * (i % 2 == 0 ? 1 : .7))), White);
+        for (int i = 0; i < count; i++) Bit(Poly((left + i * step, y), (left + (i + 1) * step, y), (left + (i + .5) * step, y + length * (i % 2 == 0 ? 1 : .7))), White);
     }
 
     /// <summary>A grin full of fangs, placed by the middle of its upper lip.</summary>

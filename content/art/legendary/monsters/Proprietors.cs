@@ -20,7 +20,7 @@ sealed class Proprietors(Pen pen) : MonsterCraft(pen)
         Part(Smooth((-120, -590), (-40, -670), Sharp(50, -730), (60, -660), (124, -590), (0, -560)), Glossy(Teal.Lighter(.45)));
         Cord(Green, 6, (60, -760), (80, -820), (120, -836));
         Part(Disc(54, -744, 44), Glossy(Red));
-        for (var i = 0; i < 9; i++) At(i * 38 - 150, -530 + Dice.Swing(30), Dice.Swing(80), 1, () => Fill(Box(-16, -6, 16, 6, 6), Dice.Pick<SKColor>(Gaudy)));
+        for (int i = 0; i < 9; i++) At(i * 38 - 150, -530 + Dice.Swing(30), Dice.Swing(80), 1, () => Fill(Box(-16, -6, 16, 6, 6), Dice.Pick<SKColor>(Gaudy)));
         Eyes(0, -430, 46, (-.3, .3), .35, Pink, 22, Green);
         Maw(0, -350, 170, 130);
     }
@@ -82,7 +82,7 @@ sealed class Proprietors(Pen pen) : MonsterCraft(pen)
         foreach (int side in Sides)
         {
             Striped(Tube((side * 180, -340, 44), (side * 330, -450, 56)), Yellow, Red, 22, side * -30);
-            for (var i = 0; i < 6; i++) Bit(Spiked(side * (350 + Dice.Swing(44)), -530 - i * 28, 20, 4, .5), Gaudy[i]);
+            for (int i = 0; i < 6; i++) Bit(Spiked(side * (350 + Dice.Swing(44)), -530 - i * 28, 20, 4, .5), Gaudy[i]);
         }
         Part(Box(-220, -520, 220, -130), Teal, () => Pen.Box(-230, -210, 460, 50, Pink));
         Eyes(0, -440, 44, (-.3, .2), .4, Teal, 22, Orange);
@@ -161,7 +161,7 @@ sealed class Proprietors(Pen pen) : MonsterCraft(pen)
     {
         foreach (int side in Sides)
         {
-            for (var leg = 0; leg < 3; leg++) Part(Tube((side * 130, -190, 24), (side * (200 + leg * 56), -130 - leg * 24, 20), (side * (170 + leg * 74), -6, 7)), Red.Darker(.15));
+            for (int leg = 0; leg < 3; leg++) Part(Tube((side * 130, -190, 24), (side * (200 + leg * 56), -130 - leg * 24, 20), (side * (170 + leg * 74), -6, 7)), Red.Darker(.15));
             Part(Tube((side * 190, -330, 36), (side * 300, -390, 32), (side * 300, -490, 36)), Red);
             Part(new Shape((Disc(side * 300, -590, 96, 124) - Poly((side * 300, -570), (side * 300 - 50, -730), (side * 300 + 50, -730))).Path, 110), Glossy(Red));
             Part(Tube((side * 56, -420, 20), (side * 66, -560, 17)), Red);

@@ -27,11 +27,13 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         Pen.Glow(sun.X, sun.Y, 460, Lamplight.Fade(.5));
         Dot(sun.X, sun.Y, Level == 3 ? 230 : 104, Hex(0xFFF4C0));
         if (Level < 3) foreach (var (x, y) in new[] { (-520, -800), (960, -480), (430, -860), (-1000, -220), (60, -330) }) Pen.Cloud(x, y, 420, x);
-        if (Level == 4) for (var i = 0; i < 90; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 4), White);
+        if (Level == 4) for (int i = 0; i < 90; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 4), White);
         Pen.GradientDown(Rows(Horizon, Foot), Lagoon.Mix(high, .6), Lagoon.Mix(low, .2), Lagoon.Lighter(.5));
-        for (var i = 0; i < 70; i++)
+        for (int i = 0; i < 70; i++)
         {
-            double y = Dice.Between(Horizon + 8, 200), x = Dice.Swing(Right), half = 24 + (y - Horizon) * .24;
+            double y = Dice.Between(Horizon + 8, 200);
+            double x = Dice.Swing(Right);
+            double half = 24 + (y - Horizon) * .24;
             Fill(Brush(7, (x - half, y), (x, y - 5), (x + half, y)), White.Fade(.55));
         }
         Fill(Ridge(Width, 222, 26, 4, 190, Foot).Moved(Left, 0), White);
@@ -47,7 +49,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         Cord(Rope, 6, (Left, -1020), (0, -900), (Right, -1020));
         foreach (int i in (int[])[-4, -3, -2, -1, 1, 2, 3, 4]) At(i * 160, -846 - i * i * 2, Dice.Swing(10), 1, Sheet);
         foreach (int side in Sides)
-            for (var leaf = 0; leaf < 4; leaf++) Pen.At(side * 1230, -720, side * (leaf * -27 + 14), -side, 1, PalmLeaf);
+            for (int leaf = 0; leaf < 4; leaf++) Pen.At(side * 1230, -720, side * (leaf * -27 + 14), -side, 1, PalmLeaf);
     }
 
     protected override void Housing(Arch arch)
@@ -56,7 +58,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         Shadow(0, 0, half);
         Striped(Poly((-half + 10, 0), (-half, eaves), (half, eaves), (half - 10, 0)), new Material(White) { IsHatched = false, Shading = .4 },
             Dice.Pick(Teal, Red, Blue), 52);
-        for (var layer = 0; layer < 3; layer++)
+        for (int layer = 0; layer < 3; layer++)
         {
             double reach = (half + 30) * (1 - layer * .28), hem = eaves + 20 - layer * 56;
             var fringe = Enumerable.Range(0, 41).Select(i => Sharp(reach - i * reach / 20, hem + (i % 2 == 0 ? Dice.Between(4, 22) : -10)));
@@ -80,7 +82,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
     {
         foreach (int side in Sides) Cord(Timber, 14, (side * 90, -160), (side * 150, 580));
         Part(Box(-180, -150, 180, 130), White);
-        for (var y = -90; y < 120; y += 56) Line(Glass.Darker(.1), 4, (-160, y), (160, y));
+        for (int y = -90; y < 120; y += 56) Line(Glass.Darker(.1), 4, (-160, y), (160, y));
         Cord(Red, 10, (-150, -60), Sharp(-90, -110), Sharp(-30, -10), Sharp(20, -50), Sharp(100, 110), (110, 330));
         Bit(Poly((80, 320), (140, 320), (112, 384)), Red);
     }
@@ -111,7 +113,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         foreach (int y in (int[])[-186, -96]) Bit(Box(46, y, 164, y + 72), Timber.Lighter(.2));
         foreach (int y in (int[])[-150, -60]) Bit(Disc(105, y, 10), Brass);
         Part(Box(-210, -240, 200, -204), Timber.Lighter(.25));
-        for (var i = 0; i < 9; i++) Bit(Box(-170, -258 - i * 17, -50, -242 - i * 17, 3).Moved(Dice.Swing(9), 0), i % 4 == 3 ? Pink : White);
+        for (int i = 0; i < 9; i++) Bit(Box(-170, -258 - i * 17, -50, -242 - i * 17, 3).Moved(Dice.Swing(9), 0), i % 4 == 3 ? Pink : White);
         Cord(Red, 5, (104, -300), Sharp(120, -370), (152, -380));
         Part(Disc(100, -282, 50, 44), Wood.Lighter(.1), () => Pen.Dot(100, -316, 38, 14, White));
     }
@@ -137,7 +139,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
     void Sheet()
     {
         Plane(Box(-44, -58, 44, 58, 3), White);
-        for (var line = 0; line < 4; line++) Line(Slate.Fade(.7), 4, (-28, -34 + line * 20), (Dice.Between(6, 30), -34 + line * 20));
+        for (int line = 0; line < 4; line++) Line(Slate.Fade(.7), 4, (-28, -34 + line * 20), (Dice.Between(6, 30), -34 + line * 20));
         Pen.Stroke(Oval(20, 36, 14, 14), 4, Red);
     }
 
@@ -148,7 +150,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
     void FilingCabinet(int drawers)
     {
         Part(Box(-104, -drawers * 116 - 16, 104, 0), Cabinet);
-        for (var i = 1; i <= drawers; i++)
+        for (int i = 1; i <= drawers; i++)
         {
             Bit(Box(-86, -i * 116, 86, 100 - i * 116), Cabinet.Lighter(.2));
             Bit(Box(-28, 18 - i * 116, 28, 42 - i * 116, 3), White);
@@ -180,7 +182,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
         At(0, 0, 2, 1.1, () => FilingCabinet(4));
         foreach (int side in Sides)
         {
-            for (var leg = 0; leg < 3; leg++) Cord(Red, 11, (side * 60, -580), (side * (104 + leg * 20), -586 - leg * 8), (side * (96 + leg * 30), -524));
+            for (int leg = 0; leg < 3; leg++) Cord(Red, 11, (side * 60, -580), (side * (104 + leg * 20), -586 - leg * 8), (side * (96 + leg * 30), -524));
             Cord(Red, 16, (side * 80, -610), (side * 140, -640), (side * 140, -690));
             Cord(Red, 11, (side * 30, -640), (side * 34, -700));
         }
@@ -214,7 +216,7 @@ sealed class BeachOffice(Pen pen, int level) : ThemeRoom(pen, level)
     /// <summary>He has been watching over the staff for a very long time.</summary>
     void Supervisor()
     {
-        for (var rung = 0; rung < 3; rung++) Part(Box(-130 + rung * 14, -100 - rung * 100, 130 - rung * 14, -76 - rung * 100), White);
+        for (int rung = 0; rung < 3; rung++) Part(Box(-130 + rung * 14, -100 - rung * 100, 130 - rung * 14, -76 - rung * 100), White);
         foreach (int side in Sides) Part(Strip(30, 30, (side * 150, 0), (side * 90, -420)), White);
         Striped(Box(-104, -640, 104, -400, 20), White, Red, 30);
         Part(Box(-130, -420, 130, -386), Red);

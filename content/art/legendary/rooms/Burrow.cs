@@ -17,9 +17,9 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
         SKColor[] layers = [Earth.Shade(.4), Earth, Earth.Mix(Orange, .25), Earth.Shade(.3), Earth.Mix(Slate, .3)];
         Pen.Clip(Rows(Top, Foot), () =>
         {
-            for (var i = 0; i < layers.Length; i++) Fill(Ridge(Width, -640 + i * 205, 60, i * 7, 380, -380 + i * 205).Moved(Left, 0), layers[i]);
+            for (int i = 0; i < layers.Length; i++) Fill(Ridge(Width, -640 + i * 205, 60, i * 7, 380, -380 + i * 205).Moved(Left, 0), layers[i]);
         });
-        for (var i = 0; i < 90; i++)
+        for (int i = 0; i < 90; i++)
             Pen.Cel(Blob(Dice.Swing(Right), Dice.Between(-700, 300), Dice.Between(14, 38), Dice.Between(10, 22), i, .2),
                 Earth.Mix(Stone, Dice.Between(.2, .7)), 2.4, 5);
         foreach (int side in Sides)
@@ -35,7 +35,7 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Ground()
     {
         Drifts(Root.Shade(.35), Earth.Shade());
-        for (var i = 0; i < 26; i++) Pen.GrassTuft(Dice.Swing(1200), Dice.Between(400, Bottom), Dice.Between(24, 44), i, Moss);
+        for (int i = 0; i < 26; i++) Pen.GrassTuft(Dice.Swing(1200), Dice.Between(400, Bottom), Dice.Between(24, 44), i, Moss);
     }
 
     /// <summary>The patch from below.</summary>
@@ -127,7 +127,7 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
         At(-100, -60, -16, 1, () => Egg(76, Pink, White));
         At(116, -56, 17, 1, () => Egg(70, Blue.Lighter(.3), Yellow));
         Part(Smooth(Sharp(-196, -120), (0, -88), Sharp(200, -120), (150, -16), (0, 10), (-150, -16)), Rope);
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
             At(Dice.Swing(150), Dice.Between(-96, -24), Dice.Swing(22), 1, () => Line(Dice.Pick(Timber, Cream), 6, (-44, -3), (0, 3), (44, -3)));
     }
 
@@ -149,7 +149,7 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
         Part(Smooth((0, -half * .3), (half, half * .3), (half * .7, length * .5), Sharp(half * .1, length), (-half * .7, length * .5), (-half, half * .3)),
             Orange, () =>
         {
-            for (var i = 1; i < 6; i++) Line(Orange.Darker(.35), 5, ((i % 2 * 2 - 1) * half, length * i / 7), (0, length * i / 7 + 7));
+            for (int i = 1; i < 6; i++) Line(Orange.Darker(.35), 5, ((i % 2 * 2 - 1) * half, length * i / 7), (0, length * i / 7 + 7));
         });
 
     void Egg(double half, SKColor shell, SKColor paint)
@@ -214,7 +214,7 @@ sealed class Burrow(Pen pen, int level) : ThemeRoom(pen, level)
 
     void ReadingGlowWorm()
     {
-        for (var i = 0; i < 3; i++) Part(Box(-150 + i * 14, -64 - i * 62, 150 - i % 2 * 30, -i * 62), Gaudy[i * 2].Darker(.15), () =>
+        for (int i = 0; i < 3; i++) Part(Box(-150 + i * 14, -64 - i * 62, 150 - i % 2 * 30, -i * 62), Gaudy[i * 2].Darker(.15), () =>
             Pen.Box(-110 + i * 14, -48 - i * 62, 280, 32, Cream));
         Bead[] body =
         [

@@ -117,8 +117,8 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
         {
             At(x, -120, x * .05, 1, () =>
             {
-                for (var joint = 0; joint < height; joint++) Part(Box(-19, -86 - joint * 84, 19, -joint * 84), Bamboo);
-                for (var leaf = 0; leaf < 6; leaf++)
+                for (int joint = 0; joint < height; joint++) Part(Box(-19, -86 - joint * 84, 19, -joint * 84), Bamboo);
+                for (int leaf = 0; leaf < 6; leaf++)
                     At(0, -(height - leaf / 2 * 1.3) * 84, (leaf % 2 * 2 - 1) * Dice.Between(50, 110), 1, () =>
                         Bit(Brush(32, (0, 0), (6, -70), (0, -140)), Green));
             });
@@ -129,7 +129,7 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Litter(int number)
     {
         Shadow(0, 0, 44);
-        for (var coin = 0; coin <= number % 4 + 1; coin++) Bit(Disc(coin == 0 ? 44 : Dice.Swing(5), -4 - Math.Max(0, coin - 1) * 11, 28, 11), Brass);
+        for (int coin = 0; coin <= number % 4 + 1; coin++) Bit(Disc(coin == 0 ? 44 : Dice.Swing(5), -4 - Math.Max(0, coin - 1) * 11, 28, 11), Brass);
     }
 
     void Lantern()
@@ -188,11 +188,11 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
 
     void CoiledDragon()
     {
-        for (var coil = 0; coil < 3; coil++) Part(Tube((104, -160 - coil * 170, 40), (-104, -230 - coil * 170, 40)), Jade.Darker(.3));
+        for (int coil = 0; coil < 3; coil++) Part(Tube((104, -160 - coil * 170, 40), (-104, -230 - coil * 170, 40)), Jade.Darker(.3));
         Part(Taper(-640, 62, -60, 70), Lacquer);
         Part(Taper(-80, 110, 0, 146), Stone);
         Part(Tube((-104, -70, 30), (-150, -110, 20), (-160, -180, 4)), Jade);
-        for (var coil = 0; coil < 3; coil++)
+        for (int coil = 0; coil < 3; coil++)
         {
             double y = -70 - coil * 166;
             for (int i = -1; i <= 1; i++) Bit(Poly((i * 60 - 24, y - i * 26 - 56), (i * 60 - 6, y - i * 26 - 106), (i * 60 + 26, y - i * 26 - 66)), Orange);
@@ -204,7 +204,7 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
     /// <summary>Three roofs, and a teapot who lives on top.</summary>
     void TeaShrine()
     {
-        for (var storey = 0; storey < 3; storey++)
+        for (int storey = 0; storey < 3; storey++)
         {
             double half = 120 - storey * 20, floor = -storey * 180;
             Part(Box(-half, floor - 150, half, floor), Lacquer);
@@ -220,13 +220,13 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
         Part(Disc(0, -642, 112, 96), Glossy(White), () => Pen.Box(-120, -740, 240, 40, Blue));
         Eyes(0, -654, 24, (0, .2), .45, Bone, 22);
         Line(7, (-26, -596), (0, -608), (26, -596));
-        for (var puff = 0; puff < 3; puff++) Fill(Puff(-160 + puff * 22, -744 - puff * 36, 20 + puff * 9, 16 + puff * 6, puff), White.Fade(.75));
+        for (int puff = 0; puff < 3; puff++) Fill(Puff(-160 + puff * 22, -744 - puff * 36, 20 + puff * 9, 16 + puff * 6, puff), White.Fade(.75));
     }
 
     void SleepingHatchling()
     {
         Part(Smooth(Sharp(-184, 0), (-130, -220), (0, -380), (130, -220), Sharp(184, 0)), Gold.Darker(.15));
-        for (var coin = 0; coin < 70; coin++)
+        for (int coin = 0; coin < 70; coin++)
         {
             double rise = 330 - coin * 4.6;
             At(Dice.Swing(176 - rise * .38), -rise, Dice.Swing(26), 1, () => Bit(Disc(0, 0, 24, 12), Gold.Lighter(Dice.Between(0, .4))));
@@ -240,6 +240,6 @@ sealed class DragonTemple(Pen pen, int level) : ThemeRoom(pen, level)
             Striped(Tube((0, -96, 54), (20, -170, 36), (90, -200, 20), (126, -150, 8)), White, Blue, 20, 70);
             Part(Puff(128, -134, 24, 24, 2), White);
         });
-        for (var i = 0; i < 3; i++) Pen.Text("z", -130 + i * 26, -660 - i * 52, 56 + i * 16, White, outline: 5);
+        for (int i = 0; i < 3; i++) Pen.Text("z", -130 + i * 26, -660 - i * 52, 56 + i * 16, White, outline: 5);
     }
 }

@@ -17,7 +17,7 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
     {
         const int Coping = -110;
         Pen.GradientDown(Rows(Top, Foot), Hex(0x101840), Hex(0x22387C), Hex(0x5C90C0));
-        for (var i = 0; i < 120; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -300), Dice.Between(1.5, 4), White);
+        for (int i = 0; i < 120; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -300), Dice.Between(1.5, 4), White);
         Aurora(-760, 3);
         Aurora(-450, 8);
         foreach (var (x, height) in new[] { (-1250, 380), (-880, 440), (-100, 300), (250, 360), (930, 420), (1350, 340) })
@@ -36,7 +36,7 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Ground()
     {
         Drifts(Snow.Mix(Ice, .15), Ice);
-        for (var step = 0; step < 9; step++)
+        for (int step = 0; step < 9; step++)
         {
             var print = OnGround(-330 + step * 26 + step % 2 * 40, 1.12 + step * .17);
             Pen.Dot(print.X, print.Y, 18 + step * 2, 8 + step * 1.6, Ice.Shade(.3).Fade(.7));
@@ -55,7 +55,7 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
                 Bit(Drips(-20, 134, 56, 140, 56, 24, pointed: true), Glass);
             });
         }
-        for (var i = 0; i < 90; i++) Dot(Dice.Swing(Right), Dice.Between(Top, Foot), Dice.Between(3, 6), White.Fade(.7));
+        for (int i = 0; i < 90; i++) Dot(Dice.Swing(Right), Dice.Between(Top, Foot), Dice.Between(3, 6), White.Fade(.7));
     }
 
     protected override void Housing(Arch arch)
@@ -116,7 +116,7 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
     {
         Shadow(0, 0, 200);
         Part(Box(20, -120, 76, -10), Wool);
-        for (var tier = 0; tier < 4; tier++)
+        for (int tier = 0; tier < 4; tier++)
         {
             double half = 200 - tier * 40, hem = -100 - tier * 130;
             var skirt = Poly((48, hem - 220, 20), (48 + half, hem, -26), (48 - half, hem, 20));
@@ -144,7 +144,8 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
         var colour = Auroras[Level - 1];
         for (int x = Left; x < Right; x += 20)
         {
-            double hem = y + Roll(seed, x, 520) * 130, height = 220 + Dice.Noise(seed, x / 60.0) * 80;
+            double hem = y + Roll(seed, x, 520) * 130;
+            double height = 220 + Dice.Noise(seed, x / 60.0) * 80;
             Pen.Gradient(RoundBox(x, hem - height, 20, height, 0), new Knot(x, hem - height), new Knot(x, hem),
                 [colour.Fade(0), colour.Fade(.55), colour.Fade(0)], [0, .85f, 1]);
         }
@@ -157,7 +158,7 @@ sealed class IceCamp(Pen pen, int level) : ThemeRoom(pen, level)
         Part(Disc(-10, -140, 166, 146), Snow);
         Part(Disc(-10, -360, 124, 116), Snow);
         Cord(Wool, 10, (96, -390), (130, -370), (162, -400));
-        for (var i = 0; i < 3; i++) Bit(Disc(-20, -380 + i * 62 + i / 2 * 50, 14), Pitch.Lighter(.1));
+        for (int i = 0; i < 3; i++) Bit(Disc(-20, -380 + i * 62 + i / 2 * 50, 14), Pitch.Lighter(.1));
         Part(Disc(-10, -554, 104, 98), Snow);
         Striped(Tube((-100, -474, 22), (-10, -454, 26), (80, -474, 22)) + Tube((-80, -460, 24), (-112, -330, 26)), Red, Cream, 20, 40);
         Eyes(-12, -574, 24, (-.5, .1), .45, Glass, 10);

@@ -22,7 +22,7 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
                 Fill(Box(x + 4, y + 4, x + Sheet - 4, y + SheetHeight - 4), paint);
                 Pen.Box(x + 8, y + 6, Sheet - 20, 7, paint.Light());
                 if (Dice.Chance(.4)) Fill(Drips(x + 30, y + 6, x + 200, y + 16, 130, 40), Rust.Fade(.35));
-                for (var i = 0; i < 10; i++) Rivet(x + 30 + i % 5 * 60, y + 30 + i / 5 * (SheetHeight - 60), paint);
+                for (int i = 0; i < 10; i++) Rivet(x + 30 + i % 5 * 60, y + 30 + i / 5 * (SheetHeight - 60), paint);
             }
         }
         Pen.Box(Left, 40, Width, 26, Disco.Darker(.15));
@@ -31,7 +31,7 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Ground()
     {
         Tiles(300, 1.24, Slate.Lighter(.22), Slate.Lighter(.14));
-        for (var i = 0; i < 240; i++)
+        for (int i = 0; i < 240; i++)
             Pen.At(Dice.Swing(1300), Dice.Between(Foot + 20, Bottom), Dice.Swing(30), 1, 1, () => Pen.Box(-9, -4, 18, 8, Dice.Pick<SKColor>(Gaudy)));
     }
 
@@ -96,8 +96,8 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void LeftGroup()
     {
         Shadow(0, 0, 210);
-        for (var row = 0; row < 4; row++)
-            for (var i = 0; i < 3 - row / 2; i++)
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 3 - row / 2; i++)
                 Part(Box(-76, -40, 76, 40, 36).Moved(-130 + i * 134 + row / 2 * 56 + row % 2 * 16, -38 - row * 66, Dice.Swing(5)),
                     Sacking.Darker(Dice.Between(0, .14)));
         At(-10, -290, -5, 1, () =>
@@ -195,7 +195,7 @@ sealed class PartyBunker(Pen pen, int level) : ThemeRoom(pen, level)
         foreach (int side in Sides) Part(Tube((-60 + side * 34, -680, 18), (-60 + side * 60, -770, 22), (-60 + side * 70, -820, 5)), Pink);
         Part(new Shape(beast.Path, 110), Yellow, () =>
         {
-            for (var row = 10; row >= 0; row--) Fill(Drips(-190, -680 + row * 48, 170, -636 + row * 48, 22, 22, pointed: true), Gaudy[row % Gaudy.Length]);
+            for (int row = 10; row >= 0; row--) Fill(Drips(-190, -680 + row * 48, 170, -636 + row * 48, 22, 22, pointed: true), Gaudy[row % Gaudy.Length]);
         });
         Eye(-76, -612, 30, (-.7, 0), .3, Yellow, -18);
         Mouth(Box(-178, -582, -110, -556), 4);

@@ -16,7 +16,7 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Backdrop()
     {
         Pen.GradientDown(Rows(Top, Horizon), Hex(0x101C38), Hex(0x1E4C60), Hex(0x68B098));
-        for (var i = 0; i < 70; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -400), Dice.Between(1.5, 4), Moon);
+        for (int i = 0; i < 70; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -400), Dice.Between(1.5, 4), Moon);
         Pen.Glow(0, -560, 700, Moon.Fade(.3));
         Dot(0, -560, 330, Moon);
         foreach (var (x, y, radius) in new[] { (-130, -700, 56), (140, -620, 40), (60, -780, 30), (-90, -470, 36) }) Dot(x, y, radius, Moon.Mix(Teal, .18));
@@ -29,9 +29,11 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
             Fill(Tube((side * 860, Horizon, 30), (side * 890, -170, 20), (side * 850, -240, 4)), Water.Mix(Teal, .35));
         }
         Pen.GradientDown(Rows(Horizon, Foot), Water.Mix(Teal, .4), Water, Water.Shade(1.4));
-        for (var i = 0; i < 110; i++)
+        for (int i = 0; i < 110; i++)
         {
-            double y = Dice.Between(Horizon + 8, Foot - 20), x = Dice.Swing(i % 3 == 0 ? 200 : Right), half = 24 + (y - Horizon) * .2;
+            double y = Dice.Between(Horizon + 8, Foot - 20);
+            double x = Dice.Swing(i % 3 == 0 ? 200 : Right);
+            double half = 24 + (y - Horizon) * .2;
             Fill(Brush(7, (x - half, y), (x, y - 5), (x + half, y)), Moon.Fade(Math.Abs(x) < 200 ? .7 : .2));
         }
         for (int x = Left; x < Right; x += 300)
@@ -71,7 +73,9 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
 
     protected override void Housing(Arch arch)
     {
-        double half = arch.Half + 92, eaves = -arch.Height + 10, ridge = eaves - 220;
+        double half = arch.Half + 92;
+        double eaves = -arch.Height + 10;
+        double ridge = eaves - 220;
         Plane(Poly((-half + 12, 0), (-half, eaves), (14, ridge), (half, eaves), (half - 12, 0)), Tar.Shade(1.4), () =>
         {
             for (double y = -50; y > ridge - 60; y -= 58) Pen.Cel(Box(-half, y + Dice.Swing(4), half, y + 54), Tar.Lighter(Dice.Between(0, .16)), 0, 7);
@@ -109,7 +113,7 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
     {
         Part(Disc(0, -720, 400, 380), Squid, () =>
         {
-            for (var i = 0; i < 9; i++) Dot(Dice.Swing(280), Dice.Between(-1060, -940), Dice.Between(12, 28), Squid.Darker(.2));
+            for (int i = 0; i < 9; i++) Dot(Dice.Swing(280), Dice.Between(-1060, -940), Dice.Between(12, 28), Squid.Darker(.2));
         });
         foreach (int side in Sides)
         {
@@ -125,7 +129,7 @@ sealed class Pier(Pen pen, int level) : ThemeRoom(pen, level)
         Shadow(0, 0, 200);
         foreach (var (x, top) in new[] { (-110, -400), (90, -330), (-10, -470) })
             Part(Box(x - 58, top, x + 58, x == -10 ? 14 : 0, 22), Driftwood.Mix(Timber, .5));
-        for (var turn = 0; turn < 3; turn++) Cord(Rope, 14, (-170, -110 + turn * 20), (-10, -90 + turn * 20), (150, -110 + turn * 20));
+        for (int turn = 0; turn < 3; turn++) Cord(Rope, 14, (-170, -110 + turn * 20), (-10, -90 + turn * 20), (150, -110 + turn * 20));
         Striped(new Shape(((Disc(0, -260, 104) - Disc(0, -260, 54)) - Puff(92, -316, 44, 44, 2, 7)).Path, 50), White, Red, 60, 45);
         foreach (int x in (int[])[-24, 6]) Cord(Orange, 5, (x, -510), (x, -468));
         Part(Smooth(Sharp(-116, -566), (-30, -580), (-4, -650), (44, -656), (58, -570), (0, -504), (-60, -520)), White);

@@ -32,7 +32,8 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         Pen.GradientDown(Rows(Hem, Hem + 200), Pitch.Fade(.6), Pitch.Fade(0));
         for (int i = -10; i <= 10; i++)
         {
-            double left = (i - .5) * Stripe, right = left + Stripe;
+            double left = (i - .5) * Stripe;
+            double right = left + Stripe;
             var cloth = i % 2 == 0 ? Orange : Cream;
             Plane(Poly((left * .8, Top - 9), (right * .8, Top - 9), (right, Hem - 60), (left, Hem - 60)), cloth.Shade(.4));
             Pen.Cel(Smooth(Sharp(left, Hem - 60), Sharp(right, Hem - 60), (right - 4, Hem + 20), (left + Stripe / 2, Hem + 76), (left + 4, Hem + 20)),
@@ -74,14 +75,14 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         Striped(Box(250, -1130, 370, -760), White, Red, 26, 30);
         Part(Poly((-520, 0), (-560, -620), (0, -1080), (560, -620), (520, 0)), Biscuit, () =>
         {
-            for (var i = 0; i < 60; i++) Dot(Dice.Swing(540), -Dice.Between(20, 900), 7, Chocolate.Fade(.5));
+            for (int i = 0; i < 60; i++) Dot(Dice.Swing(540), -Dice.Between(20, 900), 7, Chocolate.Fade(.5));
         });
         foreach (int side in Sides)
         {
             Window(side * 400, -200, new(76, 250), White);
             Part(Tube((0, -1080, 56), (side * 300, -820, 60), (side * 620, -610, 52)), Glossy(Chocolate));
             At(side * 310, -850, side * 38, 1, () => Part(Drips(-400, -46, 400, 0, 70, 80), Pink));
-            for (var i = 1; i < 5; i++) Part(Disc(side * i * 124, -1130 + i * 96, 30), Glossy(Gaudy[i + side + 1]));
+            for (int i = 1; i < 5; i++) Part(Disc(side * i * 124, -1130 + i * 96, 30), Glossy(Gaudy[i + side + 1]));
         }
         Part(Disc(0, -800, 112), White);
         Eye(0, -800, 88, (.3, .6), .25, Pink, iris: Green);
@@ -92,7 +93,7 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         Shadow(0, 0, 200);
         Part(Box(-190, -620, 170, 0), Teal.Darker(.25));
         Plane(Box(-164, -590, 144, -26), Pitch.Mix(Teal, .25));
-        for (var shelf = 0; shelf < 3; shelf++)
+        for (int shelf = 0; shelf < 3; shelf++)
         {
             int y = -410 + shelf * 188;
             foreach (int side in Sides)
@@ -131,7 +132,7 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
     {
         Vessel(Box(-58, -128, 58, 0, 26), Glass.Darker(.3), () =>
         {
-            for (var i = 0; i < 9; i++) Bit(Disc(-34 + i % 3 * 34 + Dice.Swing(5), -18 - i / 3 * 30, 19), sweets.Lighter(i % 2 * .25));
+            for (int i = 0; i < 9; i++) Bit(Disc(-34 + i % 3 * 34 + Dice.Swing(5), -18 - i / 3 * 30, 19), sweets.Lighter(i % 2 * .25));
             if (stares) Eyes(0, -66, 21, (1, 0));
         });
         Bit(Box(-46, -148, 46, -124), Brass);
@@ -154,7 +155,7 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         Eye(0, -108, 30, (.2, -.9), iris: Green);
         Vessel(Disc(0, -580, 178), Glass.Darker(.2), () =>
         {
-            for (var row = 3; row >= 0; row--)
+            for (int row = 3; row >= 0; row--)
                 for (int i = -2; i <= 2; i++)
                     Eye(i * 74 + row % 2 * 36 - 12, -440 - row * 62 + Dice.Swing(9), 36, (i < 0 ? -.9 : .9, Dice.Swing(.6)), iris: Dice.Pick<SKColor>(Gaudy));
         });
@@ -175,7 +176,7 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
             foreach (int side in Sides) Line(White, 11, (side * 84 - 50, -176), (side * 84 - 20, -196), (side * 84 + 8, -172), (side * 84 + 46, -196));
             foreach (int side in Sides) Line(White, 11, (side * 112, side * 40 - 512), (side * 128, side * 44 - 470), (side * 108, side * 44 - 432));
         });
-        for (var i = 0; i < 3; i++) Part(Disc(0, -490 + i * 66, 22), Glossy(Gaudy[i * 2]));
+        for (int i = 0; i < 3; i++) Part(Disc(0, -490 + i * 66, 22), Glossy(Gaudy[i * 2]));
         Eyes(-16, -690, 33, (.8, -.8));
         Line(White, 11, (-88, -730), (-62, -746), (-36, -764));
         Mouth(Disc(-14, -606, 34, 34), 2);
@@ -195,7 +196,7 @@ sealed class SweetShop(Pen pen, int level) : ThemeRoom(pen, level)
         }
         Part(Smooth(Sharp(-56, -586), (-104, -690), (-66, -776), (0, -784), (66, -776), (104, -690), Sharp(56, -586)), Glossy(Red), () =>
         {
-            for (var pip = 0; pip < 18; pip++) Pen.Dot(-90 + pip % 6 * 34 + pip / 6 % 2 * 17, -744 + pip / 6 * 56, 4, 7, Yellow);
+            for (int pip = 0; pip < 18; pip++) Pen.Dot(-90 + pip % 6 * 34 + pip / 6 % 2 * 17, -744 + pip / 6 * 56, 4, 7, Yellow);
         });
         Part(Spiked(0, 0, 92, 6, .4).Moved(0, -784, 0, 1, .45), Green);
         Eyes(0, -700, 26, (0, .3), .55, Red, -8);

@@ -173,7 +173,7 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     protected void Tiles(double width, double step, SKColor even, SKColor odd)
     {
         Fill(Rows(Foot, Bottom), odd.Shade(1.5));
-        for (var row = 0; Math.Pow(step, row) < Nearest; row++)
+        for (int row = 0; Math.Pow(step, row) < Nearest; row++)
         {
             double far = Math.Pow(step, row);
             int reach = (int)(Right / width / far) + 1;
@@ -203,9 +203,10 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     protected void Drifts(SKColor colour, SKColor hollow)
     {
         Fill(Rows(Foot, Bottom), colour);
-        for (var i = 0; i < 70; i++)
+        for (int i = 0; i < 70; i++)
         {
-            double nearness = 1.04 + Math.Pow(Dice.Next(), 1.6) * 1.9, half = Dice.Between(50, 130) * nearness;
+            double nearness = 1.04 + Math.Pow(Dice.Next(), 1.6) * 1.9;
+            double half = Dice.Between(50, 130) * nearness;
             var (x, y, _) = OnGround(Dice.Swing(Right / nearness), nearness);
             Fill(Brush(13 * nearness, (x - half, y + 8), (x, y - 4), (x + half, y + 8)), hollow.Fade(.5));
             Fill(Brush(8 * nearness, (x - half * .8, y - 6), (x - 10, y - 13 * nearness), (x + half * .6, y - 8)), colour.Lighter(.45));
@@ -216,13 +217,13 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     protected void Countryside(SKColor sky, SKColor haze, SKColor land)
     {
         Pen.GradientDown(Rows(Top, Foot), sky, sky.Mix(haze, .4), haze);
-        for (var i = 0; i < 80; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 5), White.Fade(.8));
+        for (int i = 0; i < 80; i++) Dot(Dice.Swing(Right), Dice.Between(Top, -200), Dice.Between(2, 5), White.Fade(.8));
         Pen.Glow(330, -720, 420, Warm.Fade(.4));
         Dot(330, -720, 150, Cream);
         foreach (var (x, y, radius) in new[] { (280, -770, 30), (390, -690, 22), (310, -640, 14) }) Dot(x, y, radius, Rope.Fade(.6));
         Lamp(330, -720, 200, Rim);
         foreach (var (x, y) in new[] { (560, -640), (1100, -420), (-1150, -700) }) Fill(Brush(64, (x - 340, y + 14), (x - 60, y - 12), (x + 340, y + 6)), sky.Mix(haze, .6).Fade(.8));
-        for (var row = 0; row < 3; row++)
+        for (int row = 0; row < 3; row++)
         {
             var colour = haze.Mix(land.Shade(1.2), .3 + row * .25);
             for (int x = Left; x < Right + 400; x += 620) Fill(Oval(x + row * 210, Foot, 520, Dice.Between(300, 440) - row * 110), colour);
@@ -243,8 +244,10 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     {
         const double Joint = 2.4;
         var tone = colour.Mix(Dice.Chance(.5) ? colour.Light() : colour.Shade(), Dice.Between(0, .3));
-        Knot farLeft = OnGround(left + Joint, far * 1.005), farRight = OnGround(left + width - Joint, far * 1.005);
-        Knot nearLeft = OnGround(left + Joint, near * .997), nearRight = OnGround(left + width - Joint, near * .997);
+        var farLeft = OnGround(left + Joint, far * 1.005);
+        var farRight = OnGround(left + width - Joint, far * 1.005);
+        var nearLeft = OnGround(left + Joint, near * .997);
+        var nearRight = OnGround(left + width - Joint, near * .997);
         Fill(Poly((SKPoint)farLeft, (SKPoint)farRight, (SKPoint)nearRight, (SKPoint)nearLeft), tone);
         Fill(Brush(3.5 * far, farLeft + (8, 4), farRight + (-20, 4)), tone.Light(.9));
     }
@@ -300,7 +303,8 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
         for (int joint = -3; joint <= 3; joint++) Fill(Brush(7, (joint * 22, -EyeHeight * .8), (joint * 130, 70)), floor.Shade().Fade(.5));
         for (int rib = ribs; rib >= 1; rib--)
         {
-            double scale = Math.Pow(Shrink, rib), haze = rib / (ribs + 1.0);
+            double scale = Math.Pow(Shrink, rib);
+            double haze = rib / (ribs + 1.0);
             Pen.Light = new LightTable("haze", 1, .6, .56, .7, haze * haze * .9 + haze * .1, light);
             At(0, -EyeHeight * (1 - scale), 0, scale, () =>
             {
@@ -328,7 +332,7 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
         Plane(carpet, Brick, () =>
         {
             foreach (int side in Sides) Pen.Stroke(Curve(false, (side * 146, Foot - rise), Sharp(side * 178, Foot + 56), (side * 460, Bottom + 20)), 12, Gold);
-            for (var step = 0; step < Count; step++) Pen.Box(-300, Foot - rise + step * 46 + 20, 600, 28, Pitch.Fade(.3));
+            for (int step = 0; step < Count; step++) Pen.Box(-300, Foot - rise + step * 46 + 20, 600, 28, Pitch.Fade(.3));
         });
     }
 
@@ -359,7 +363,7 @@ abstract class ThemeRoom(Pen pen, int level) : Stagecraft(pen)
     void Finish(Knot[] fires, double focus)
     {
         Knot[] spots = [(-700, 650), (520, 560), (-480, 800), (420, 740), (660, 880), (-1250, 900), (1200, 820)];
-        for (var i = 0; i < spots.Length; i++)
+        for (int i = 0; i < spots.Length; i++)
         {
             int number = i + level;
             At(spots[i].X, spots[i].Y, 0, (spots[i].Y - Horizon) / 620, () => Litter(number));

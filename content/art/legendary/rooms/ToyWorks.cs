@@ -36,7 +36,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
         for (int x = Left; x < Right; x += 500)
         {
             Cord(Fir, 4, (x, -590), (x + 250, -536), (x + 500, -590));
-            for (var i = 1; i < 5; i++)
+            for (int i = 1; i < 5; i++)
             {
                 double y = -570 + Math.Sin(i * Math.PI / 5) * 56;
                 Bit(Disc(x + i * 100, y, 13, 19), Glossy(Gaudy[i - 1].Lighter(.3)));
@@ -66,7 +66,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
         foreach (int side in Sides) Part(Disc(side * 124, -156, 62, 50), Brass);
         Part(Disc(0, 0, 184), Glossy(Fir));
         Part(Disc(0, 0, 148), Cream);
-        for (var hour = 0; hour < 12; hour++) Line(8, Around(0, 0, 116, hour * 30), Around(0, 0, 132, hour * 30));
+        for (int hour = 0; hour < 12; hour++) Line(8, Around(0, 0, 116, hour * 30), Around(0, 0, 132, hour * 30));
         Eyes(0, 30, 26, (-.3, -.9), .15, Cream, -20);
         Line(8, (-34, 96), (-12, 84), (10, 96), (34, 84));
         Cord(Red, 8, (0, -14), (-54, -110));
@@ -81,7 +81,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
     {
         foreach (var (x, top) in new[] { (-430, -1040), (-270, -960) })
         {
-            for (var puff = 2; puff >= 0; puff--) Fill(Puff(x + puff * 110, top - 70 - puff * 50, 70 + puff * 22, 50, puff), White.Fade(.7 - puff * .2));
+            for (int puff = 2; puff >= 0; puff--) Fill(Puff(x + puff * 110, top - 70 - puff * 50, 70 + puff * 22, 50, puff), White.Fade(.7 - puff * .2));
             Striped(Taper(top, 44, -600, 62).Moved(x, 0), Cream, Red, 50, 90);
         }
         At(330, -820, 16, 1, () =>
@@ -142,7 +142,8 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
 
     void Parcel(double half, double height, int number)
     {
-        SKColor paper = Gaudy[number % Gaudy.Length], ribbon = paper == Yellow ? Red : Yellow;
+        var paper = Gaudy[number % Gaudy.Length];
+        var ribbon = paper == Yellow ? Red : Yellow;
         Pen.Cel(Box(-half, -height, half, 0), paper);
         Pen.Cel(Box(-half - 7, -height - 2, half + 7, -height * .76), paper.Lighter(.15), 4, 5);
         Pen.Box(-half * .16, -height - 2, half * .32, height + 2, ribbon);
@@ -162,7 +163,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
             Part(Disc(side * 144, -270, 30), White);
         }
         Part(Taper(-470, 110, -256, 94), Red, () => Pen.Box(-120, -304, 240, 34, Pitch));
-        for (var i = 0; i < 3; i++) Cord(Gold, 7, (-50, -424 + i * 40), (50, -424 + i * 40));
+        for (int i = 0; i < 3; i++) Cord(Gold, 7, (-50, -424 + i * 40), (50, -424 + i * 40));
         foreach (int side in Sides) Part(Drips(side * 124 - 46, -478, side * 124 + 46, -452, 26, 22), Brass);
         Part(Box(-116, -690, 116, -456, 60), White);
         Part(Box(-92, -690, 92, -478, 50), Skin);
@@ -179,7 +180,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
     void JackInTheBox()
     {
         At(130, -270, 14, 1, () => Part(Box(-10, -230, 14, 0), Blue.Darker(.2)));
-        for (var coil = 0; coil < 7; coil++) Pen.Cord(Oval(-Math.Sin(coil * .6) * 34, -280 - coil * 34, 56, 22).Path, 20, 11, Steel.Colour);
+        for (int coil = 0; coil < 7; coil++) Pen.Cord(Oval(-Math.Sin(coil * .6) * 34, -280 - coil * 34, 56, 22).Path, 20, 11, Steel.Colour);
         Part(Box(-144, -280, 144, 0), Blue);
         Part(Box(-112, -246, 112, -34), Yellow, () => Fill(Spiked(0, -134, 92, 5, .45), Red));
         Cord(Steel.Colour, 11, (-144, -150), Sharp(-170, -150), (-170, -80));
@@ -213,7 +214,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
         Part(Puff(124, -770, 44, 34, 3), White);
         Part(Disc(0, -620, 146, 128), Plush);
         Line(5, (6, -746), (14, -710), (8, -672));
-        for (var stitch = 0; stitch < 3; stitch++) Line(5, (-4, -732 + stitch * 22), (24, -734 + stitch * 22));
+        for (int stitch = 0; stitch < 3; stitch++) Line(5, (-4, -732 + stitch * 22), (24, -734 + stitch * 22));
         Part(Disc(0, -572, 66, 52), Cream);
         Bit(Disc(0, -594, 24, 16), Glossy(Pitch));
         Line(7, (-30, -546), (0, -560), (30, -546));
@@ -233,7 +234,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
         Part(Smooth(Sharp(0, -830), (88, -680), (120, -460), Sharp(80, -140), Sharp(-80, -140), (-120, -460), (-88, -680)), Glossy(Cream), () =>
         {
             Pen.Dot(0, -800, 150, 130, Red);
-            for (var i = 0; i < 12; i++) Pen.Box(-120 + i % 6 * 40, -320 + (i / 6 * 2 + i % 2) * 40, 40, 40, Fir);
+            for (int i = 0; i < 12; i++) Pen.Box(-120 + i % 6 * 40, -320 + (i / 6 * 2 + i % 2) * 40, 40, 40, Fir);
         });
         Part(Disc(0, -520, 86), Brass);
         Vessel(Disc(0, -520, 66), Night, () =>

@@ -26,7 +26,7 @@ sealed class Cage(Pen pen) : Stagecraft(pen)
         Pen.Glow(0, 0, 640, light.Fade(.95), 1, SKBlendMode.SrcOver);
         for (int bar = -3; bar <= 3; bar++) Pen.Stroke(Bar(Figure.Sin(bar * 20) * Half * .96), 11, Pitch.Fade(.5));
         Plane(Disc(0, Floor - 14, Half + 10, 62), Rope.Shade(.6));
-        for (var i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++)
             At(Dice.Swing(Half), Floor - Dice.Between(0, 70), Dice.Swing(26), 1, () => Line(Dice.Pick(Yellow, Rope, Timber), 5, (-24, 0), (24, 0)));
     });
 

@@ -34,7 +34,7 @@ sealed class Entrances(Pen pen) : Stagecraft(pen)
     void Street(SKRect scene)
     {
         Pen.GradientDown(RoundBox(scene.Left, scene.Top, Width, 400, 0), Night, Hex(0x5A5CA8));
-        for (var i = 0; i < 60; i++) Dot(Dice.Swing(Width / 2.0), Dice.Between(scene.Top, Parapet), 3, White);
+        for (int i = 0; i < 60; i++) Dot(Dice.Swing(Width / 2.0), Dice.Between(scene.Top, Parapet), 3, White);
         for (double x = scene.Left; x < scene.Right; x += 230) Pen.Cel(Box(x, Parapet - 90, x + 140, Parapet + 20), Masonry, 5, 14);
         Plane(RoundBox(scene.Left, Parapet, Width, Foot - Parapet, 0), Masonry.Shade(.45));
         Courses(new SKRect(scene.Left, Parapet, scene.Right, Foot), 140, 62, Masonry, .72);
@@ -54,7 +54,7 @@ sealed class Entrances(Pen pen) : Stagecraft(pen)
         Pen.Clip(arch.Outline(), Lurker);
         Striped(arch.Outline() & Poly((-160, -460), (60, -460), (34, 0), (-160, 0)), Timber, Timber.Darker(.14), 36, 2);
         foreach (int y in (int[])[-320, -110]) At(-60, y, y * .02, 1, () => Part(Box(-92, -14, 84, 14), Iron));
-        for (var claw = 0; claw < 3; claw++) Part(Tube((60, -150 + claw * 26, 14), (24, -146 + claw * 28, 11), (2, -136 + claw * 28, 3)), Green);
+        for (int claw = 0; claw < 3; claw++) Part(Tube((60, -150 + claw * 26, 14), (24, -146 + claw * 28, 11), (2, -136 + claw * 28, 3)), Green);
         foreach (var (x, y, turn, _) in arch.Steps(92, 32)) At(x, y, turn + Dice.Swing(6), 1, () => Pen.Cel(Box(-46, -34, 46, 34, 14), Stone, 4.5, 9));
         At(0, -510, -4, 1, () => Striped(Poly((-200, -60), (200, -60), (250, 20, -10), (-250, 20)), Rust, Rust.Darker(.2), 18));
         Fill(Poly((36, 0), (150, 0), (260, 150), (20, 150)), Yellow.Fade(.25));
@@ -84,7 +84,7 @@ sealed class Entrances(Pen pen) : Stagecraft(pen)
         Pen.Text("0", 40, 80, 76, White);
         foreach (var (x, y) in new[] { (-22, -70), (44, -72), (-20, -24), (46, -26) })
         {
-            for (var stroke = 0; stroke < 4; stroke++) Line(White, 4, (x + stroke * 13, y - 14), (x + stroke * 13 + 2, y + 14));
+            for (int stroke = 0; stroke < 4; stroke++) Line(White, 4, (x + stroke * 13, y - 14), (x + stroke * 13 + 2, y + 14));
             Line(White, 4, (x - 6, y + 10), (x + 46, y - 10));
         }
     }
@@ -112,7 +112,7 @@ sealed class Entrances(Pen pen) : Stagecraft(pen)
         Pen.Cel(Box(-380, -700, 380, 0), Marble.Shade(.5), 6, 14);
         Plane(arch.Outline(), Carpet, () =>
         {
-            for (var ray = 0; ray < 12; ray++)
+            for (int ray = 0; ray < 12; ray++)
                 Fill(Poly((0, -240), (SKPoint)Around(0, -240, 500, ray * 30), (SKPoint)Around(0, -240, 500, ray * 30 + 14)), Magic.Fade(.5));
             Pen.Glow(0, -240, 300, Warm);
             for (int i = -1; i <= 1; i++) Pen.Thing(Things.Chest, i * 104, -74 - (1 - Math.Abs(i)) * 116, 160, i * 6);

@@ -22,7 +22,7 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
             Line(White.Fade(.75), 26, (-164, 150), (-164, 0), (-100, -130));
             Dot(-154, 206, 12, White.Fade(.75));
         });
-        for (var fifth = 1; fifth < 5; fifth++) Line(White.Fade(.85), 8, (96, 368 - fifth * 122), (130, 366 - fifth * 122), (164 - fifth / 4 * 14, 358 - fifth * 122));
+        for (int fifth = 1; fifth < 5; fifth++) Line(White.Fade(.85), 8, (96, 368 - fifth * 122), (130, 366 - fifth * 122), (164 - fifth / 4 * 14, 358 - fifth * 122));
         Pen.Stroke(glass, 8, Ink);
         Part(Taper(-392, 124, -326, 50), Brass);
         Part(Box(-88, -332, 88, -292, 16), Brass);
@@ -38,9 +38,11 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
     {
         Pen.GradientDown(RoundBox(-240, -240, 480, 610, 0), Life.Lighter(.25), Life, Life.Darker(.3));
         Pen.Glow(-20, 150, 240, Orange.Fade(.4));
-        for (var i = 0; i < 22; i++)
+        for (int i = 0; i < 22; i++)
         {
-            double x = Dice.Swing(170), y = Dice.Between(-200, 340), radius = Dice.Between(5, 17);
+            double x = Dice.Swing(170);
+            double y = Dice.Between(-200, 340);
+            double radius = Dice.Between(5, 17);
             Pen.Stroke(Oval(x, y, radius, radius), 3.5, White.Fade(.5));
         }
     });
@@ -78,7 +80,7 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
         foreach (int side in Sides)
         {
             foreach (int end in Sides) Part(Poly((side * 744, 12 + end * 466), (side * 640, 12 + end * 466), (side * 744, 12 + end * 362)), Brass);
-            for (var leaf = 2; leaf >= 0; leaf--) Page(side, leaf * 10, Paper.Shade(leaf * .35));
+            for (int leaf = 2; leaf >= 0; leaf--) Page(side, leaf * 10, Paper.Shade(leaf * .35));
             Pen.Gradient(Leaf(side, 0), new(0, 0), new(side * 110, 0), Wood.Fade(.45), Wood.Fade(0));
         }
         Pen.Stroke(Oval(590, 330, 62, 58), 9, Timber.Fade(.16));
@@ -95,9 +97,10 @@ sealed class Keepsakes(Pen pen) : Stagecraft(pen)
 
     public void Tumbleweed()
     {
-        for (var i = 0; i < 26; i++)
+        for (int i = 0; i < 26; i++)
         {
-            double reach = Dice.Between(50, 116), start = Dice.Between(0, 360);
+            double reach = Dice.Between(50, 116);
+            double start = Dice.Between(0, 360);
             Pen.Cord(10, 6, Dice.Pick(Rope, Yellow, Rope.Lighter(.4)), Around(0, 0, reach, start), Around(0, 0, reach * .9, start + 55),
                 Around(0, 0, reach, start + 110), Around(0, 0, reach * .5, start + 170));
         }

@@ -15,7 +15,8 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
     {
         double x = width / 2 - 8, y = height / 2 - 8;
         Pen.Cel(RoundBox(-x, -y, x * 2, y * 2, 26), isUltimate ? DarkGold : Timber, 5, 6);
-        var (field, ground) = (RoundBox(18 - x, 18 - y, x * 2 - 36, y * 2 - 36, 14), isUltimate ? Velvet : Hollow);
+        var field = RoundBox(18 - x, 18 - y, x * 2 - 36, y * 2 - 36, 14);
+        var ground = isUltimate ? Velvet : Hollow;
         Plane(field, ground, () =>
         {
             Pen.GradientDown(field, ground.Mix(isUltimate ? Violet : Timber, .3), ground, ground.Darker(.2));
@@ -107,7 +108,7 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
     public void Grasp() => Choice(() =>
     {
         var hand = Box(-30, -6, 34, 50, 22) + Tube((-20, 34, 12), (-50, 2, 10));
-        for (var finger = 0; finger < 4; finger++) hand += Tube((-20 + finger * 15, 6, 9), (-28 + finger * 23, finger is 1 or 2 ? -52 : -38, 8.5));
+        for (int finger = 0; finger < 4; finger++) hand += Tube((-20 + finger * 15, 6, 9), (-28 + finger * 23, finger is 1 or 2 ? -52 : -38, 8.5));
         Part(new Shape(hand.Path, 40), Skin);
         Bit(Box(-28, 44, 32, 62), Teal);
     });
@@ -116,7 +117,7 @@ sealed class PanelFittings(Pen pen) : Stagecraft(pen)
 
     public void Confetti()
     {
-        for (var i = 0; i < 16; i++)
+        for (int i = 0; i < 16; i++)
             At(Dice.Swing(80), Dice.Swing(80), Dice.Swing(90), 1, () => Pen.Cel(RoundBox(-9, -5, 18, 10, 2), Dice.Pick<SKColor>(Gaudy), 2));
     }
 

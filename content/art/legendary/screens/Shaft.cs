@@ -33,7 +33,8 @@ sealed class Shaft(Pen pen) : Stagecraft(pen)
         for (int bay = -5; bay <= 5; bay++)
         {
             double x = Figure.Sin(bay * 14) * Radius;
-            bool isTaken = y < 400 && Math.Abs(bay) != 1, isLit = isTaken && bay % 2 == 0 && bay != 0;
+            bool isTaken = y < 400 && Math.Abs(bay) != 1;
+            bool isLit = isTaken && bay % 2 == 0 && bay != 0;
             Pen.At(x, Bend(x, y), 0, .5 + Figure.Cos(bay * 14) / 2, 1, () => Niche(isLit, isTaken));
         }
         Knot[] edge = [.. Enumerable.Range(-4, 9).Select(i => new Knot(i * 300, Bend(i * 300, y) + 14))];

@@ -76,7 +76,7 @@ sealed class Vault(Pen pen) : Stagecraft(pen)
         Part(Disc(0, Middle, 440), Iron);
         Plane(Disc(0, Middle, 370), Night.Mix(Violet, .3), () =>
         {
-            for (var ray = 0; ray < 14; ray++) Fill(Poly((0, 60), (SKPoint)Around(0, 60, 700, ray * 26), (SKPoint)Around(0, 60, 700, ray * 26 + 13)), Violet.Fade(.4));
+            for (int ray = 0; ray < 14; ray++) Fill(Poly((0, 60), (SKPoint)Around(0, 60, 700, ray * 26), (SKPoint)Around(0, 60, 700, ray * 26 + 13)), Violet.Fade(.4));
             Pen.Glow(0, 200, 460, Orange);
             foreach (int side in Sides) At(side * 230, 240, 0, .6, () => Hoard(0, 0, 520, 420));
         });
@@ -118,6 +118,6 @@ sealed class Vault(Pen pen) : Stagecraft(pen)
             for (double left = -width; left < width; left += Dice.Between(46, 110))
                 At(left, y + Dice.Swing(8), Dice.Swing(22), 1, () => Pen.Cel(Oval(0, 0, 25, 13), Dice.Chance(.06) ? Dice.Pick(Red, Teal, Blue) : Gold.Lighter(Dice.Between(0, .4)), 2.5, 4));
         }
-        for (var i = 0; i < 4; i++) Pen.Spark(Dice.Swing(half * .5), -Dice.Between(20, height * .7), 30, White);
+        for (int i = 0; i < 4; i++) Pen.Spark(Dice.Swing(half * .5), -Dice.Between(20, height * .7), 30, White);
     });
 }

@@ -53,7 +53,7 @@ sealed class Cabinets(Pen pen) : Stagecraft(pen)
             Part(Casket, Ebony);
             Part(Casket.Moved(0, -28, 0, .84, .92), Satin, () =>
             {
-                for (var i = 0; i < 36; i++) Dot(i % 4 * 80 - 140 + i / 4 % 2 * 40, i / 4 * -76 - 60, 7, Satin.Darker(.4));
+                for (int i = 0; i < 36; i++) Dot(i % 4 * 80 - 140 + i / 4 % 2 * 40, i / 4 * -76 - 60, 7, Satin.Darker(.4));
                 Pen.Glow(0, -120, 240, Yellow.Fade(.7));
             });
             Part(Box(-96, -660, 96, -540, 40), White);

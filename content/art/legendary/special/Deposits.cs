@@ -41,7 +41,7 @@ sealed class Deposits(Pen pen) : Stagecraft(pen)
         if (isFull) Crown();
         else Part(Disc(0, top, 134, 40), Heartwood, () => Pen.Stroke(Oval(0, top, 76, 20), 5, Bark));
         Pen.Thing(Things.Axe, isFull ? 340 : 70, isFull ? -120 : -280, 290, isFull ? -24 : 200);
-        for (var i = 0; i < (isFull ? 4 : 16); i++) At(Dice.Swing(440), Dice.Between(0, 70), Dice.Swing(90), 1, () => Bit(Box(-20, -7, 20, 7, 4), isFull ? Leaf : Heartwood));
+        for (int i = 0; i < (isFull ? 4 : 16); i++) At(Dice.Swing(440), Dice.Between(0, 70), Dice.Swing(90), 1, () => Bit(Box(-20, -7, 20, 7, 4), isFull ? Leaf : Heartwood));
     }
 
     /// <summary>A party that has lost its guide, and the luggage that it leaves behind.</summary>

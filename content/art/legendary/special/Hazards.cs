@@ -45,9 +45,11 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
         Pen.Stroke(pool, 10, Yellow);
         Pen.Clip(pool, () =>
         {
-            for (var i = 0; i < 70; i++)
+            for (int i = 0; i < 70; i++)
             {
-                double x = Dice.Swing(Reach), y = Dice.Between(Shore + 20, Half), size = y * Dice.Between(.08, .2);
+                double x = Dice.Swing(Reach);
+                double y = Dice.Between(Shore + 20, Half);
+                double size = y * Dice.Between(.08, .2);
                 Fill(Blob(x, y + 4, size * 1.15, size * .26, i, .2), Yellow.Fade(.7));
                 Fill(Blob(x, y, size, size * .2, i, .2), Crust);
             }
@@ -78,8 +80,8 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
     public void Water()
     {
         Pen.GradientDown(RoundBox(-Reach, -Half, Reach * 2, Half * 2, 0), Teal.Fade(.15), Blue.Darker(.3).Fade(.4));
-        for (var i = 0; i < 90; i++) At(Dice.Swing(Reach), Dice.Swing(Half), () => Fill(Brush(9, (-110, 0), (-40, -14), (40, 12), (110, 0)), White.Fade(.22)));
-        for (var i = 0; i < 70; i++) At(Dice.Swing(Reach), Dice.Swing(Half), 0, Dice.Between(.4, 1.3), () => Pen.Stroke(Oval(0, 0, 18, 18), 4, White.Fade(.55)));
+        for (int i = 0; i < 90; i++) At(Dice.Swing(Reach), Dice.Swing(Half), () => Fill(Brush(9, (-110, 0), (-40, -14), (40, 12), (110, 0)), White.Fade(.22)));
+        for (int i = 0; i < 70; i++) At(Dice.Swing(Reach), Dice.Swing(Half), 0, Dice.Between(.4, 1.3), () => Pen.Stroke(Oval(0, 0, 18, 18), 4, White.Fade(.55)));
         foreach (var (x, y, colour) in new[] { (-620, 300, Orange), (540, 90, Yellow), (-260, -220, Pink), (760, -380, Orange), (300, 720, Pink) })
         {
             Pen.At(x, y, 0, -Math.Sign(x), 1, () =>
@@ -110,7 +112,7 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
     public void Wallow()
     {
         Part(Blob(0, 20, 490, 110, 5, .07, 16), Glossy(Mud), () => Pen.Stroke(Oval(0, 16, 330, 62), 8, Mud.Lighter(.25)));
-        for (var i = 0; i < 12; i++) At(-420, 10, Dice.Swing(50), 1, () => Cord(Yellow, 4, (Dice.Swing(30), 20), (Dice.Swing(30), -90)));
+        for (int i = 0; i < 12; i++) At(-420, 10, Dice.Swing(50), 1, () => Cord(Yellow, 4, (Dice.Swing(30), 20), (Dice.Swing(30), -90)));
         foreach (int turn in (int[])[-70, -100, -50]) At(400, 20, turn, 1, () => Part(Tube((0, -90, 9), (4, 80, 11)), Timber));
         foreach (var (x, turn) in new[] { (-250, 12), (270, -16) }) At(x, 100, turn, 1, () => Part(Box(-46, -24, 46, 24), Brick));
     }

@@ -52,7 +52,7 @@ sealed class Snares(Pen pen) : Stagecraft(pen)
     {
         foreach (var (width, colour) in new[] { (11, Pitch.Fade(.45)), (5, Silk) })
         {
-            for (var spoke = 0; spoke < Spokes; spoke++)
+            for (int spoke = 0; spoke < Spokes; spoke++)
             {
                 Pen.Stroke(Curve(false, (0, 0), OnWeb(spoke, 1)), width, colour);
                 foreach (double share in (double[])[.2, .36, .52, .68, .84])
@@ -75,7 +75,7 @@ sealed class Snares(Pen pen) : Stagecraft(pen)
         Cord(Silk, 5, (0, -780), (0, -160));
         foreach (int side in Sides)
         {
-            for (var leg = 0; leg < 4; leg++)
+            for (int leg = 0; leg < 4; leg++)
             {
                 Bead knee = new(side * (230 + leg * 14), leg * 74 - 150, 15);
                 Part(Tube(knee, (side * (310 - leg * 34), leg * 84 - 10, 7)), Fur.Darker(.2));

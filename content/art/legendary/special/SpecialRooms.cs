@@ -77,7 +77,9 @@ sealed class SpecialRooms : ListedPainter
 
     void AddGames()
     {
-        SKRectI stand = Frame(.3327, .271, .4377, .593), stopper = Frame(.3223, .6126, .4477, .71), web = Frame(.1902, .16, .5, .8213);
+        var stand = Frame(.3327, .271, .4377, .593);
+        var stopper = Frame(.3223, .6126, .4477, .71);
+        var web = Frame(.1902, .16, .5, .8213);
         foreach (int variant in Enumerable.Range(1, Variants))
         {
             Layer($"16/{variant}/overlay", stand, new(-700, -100, 10, 580), (stand.MidX, Rug.Y), pen => new Snares(pen).WheelStand());

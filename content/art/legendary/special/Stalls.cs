@@ -18,7 +18,8 @@ sealed class Stalls(Pen pen) : Stagecraft(pen)
         int straight = sign switch { Paper => 4, Scissors => 2, _ => 0 };
         for (int finger = straight - 1; finger >= 0; finger--)
         {
-            double x = -48 + finger * 32, lean = sign == Scissors ? (finger - .5) * 56 : (finger - 1.5) * 9;
+            double x = -48 + finger * 32;
+            double lean = sign == Scissors ? (finger - .5) * 56 : (finger - 1.5) * 9;
             figure.Part(figure.Tube((x, 10, 19), (x + lean * .6, -60, 18), (x + lean, -120, 15)), skin);
         }
         figure.Part(figure.Slab(30, (-66, -34), (66, -34), (60, 66), (-60, 66)), skin);

@@ -19,7 +19,7 @@ sealed class Waterworks(Pen pen) : Stagecraft(pen)
         Part(Poly((150, -420), (270, -580), (250, -450), (330, -400)), Marble);
         Part(Tube((-10, -650, 124), (40, -500, 118), (90, -400, 66), (190, -420, 26)), Marble, () =>
         {
-            for (var i = 0; i < 9; i++) At(i % 3 * 54 + i / 3 * 14 - 16, i / 3 * 46 - 540, () => Line(Marble.Shade(1.2), 5, (-20, 0), (0, 16), (20, 0)));
+            for (int i = 0; i < 9; i++) At(i % 3 * 54 + i / 3 * 14 - 16, i / 3 * 46 - 540, () => Line(Marble.Shade(1.2), 5, (-20, 0), (0, 16), (20, 0)));
         });
         Part(Spiked(30, -790, 70, 5, .6) & Box(-60, -880, 120, -750), Brass);
         Eyes(-4, -690, 34, (-.5, .3), .45, Marble.Shade(.4), -14);
@@ -54,7 +54,7 @@ sealed class Waterworks(Pen pen) : Stagecraft(pen)
         Part(Smooth(Sharp(-292, -264), (0, -214), Sharp(292, -264), Sharp(288, -212), (0, -158), Sharp(-288, -212)), Masonry.Lighter(.25));
         Part(Poly((-150, -900), (150, -900, 20), (340, -690, 16), (-340, -690, 20)), Brick, () =>
         {
-            for (var i = 0; i < 44; i++) At(i % 11 * 66 - 330 + i / 11 % 2 * 33, i / 11 * 48 - 860, () => Line(Brick.Darker(.4), 5, (-32, -16), (0, 8), (32, -16)));
+            for (int i = 0; i < 44; i++) At(i % 11 * 66 - 330 + i / 11 % 2 * 33, i / 11 * 48 - 860, () => Line(Brick.Darker(.4), 5, (-32, -16), (0, 8), (32, -16)));
         });
         At(-150, -90, -7, 1, () => Part(Box(-64, -46, 64, 46), Cream, () => Pen.Thing(Things.Coin, 0, 0, 70)));
     }

@@ -9,8 +9,15 @@ sealed class HornCollector : Somebody
 
     public HornCollector(Figure figure) : base(figure, Looks)
     {
-        (Coat, Sleeve, Cuff, Trousers, Shoes) = (0xB5532F, Skin, Skin, 0x6A5A3A, 0x5A3A24);
-        (Shoulder, Belly, Hip, Trunk) = (100, 122, 92, 190);
+        Coat = 0xB5532F;
+        Sleeve = Skin;
+        Cuff = Skin;
+        Trousers = 0x6A5A3A;
+        Shoes = 0x5A3A24;
+        Shoulder = 100;
+        Belly = 122;
+        Hip = 92;
+        Trunk = 190;
         Pose = Pose.Stand with { Hand = (-190, -220), Blade = -14, Other = (150, -170) };
     }
 
@@ -24,7 +31,7 @@ sealed class HornCollector : Somebody
         Part(Tube((30, -96, 12), (46, -190, 10)), 0x8A5A34, ink: 4);
         Part(Smooth(Sharp(-44, -96), Sharp(-40, -270), Sharp(4, -100)), Shiny(Hex(0xF4D0E8), .8), () =>
         {
-            for (var turn = 0; turn < 5; turn++) Line(Hex(0xB070A0), 5, (-50, -116 - turn * 28), (6, -132 - turn * 28));
+            for (int turn = 0; turn < 5; turn++) Line(Hex(0xB070A0), 5, (-50, -116 - turn * 28), (6, -132 - turn * 28));
         });
         Part(Tube((-100, -62, 13), (-50, -88, 14), (0, -96, 14), (50, -88, 14), (100, -62, 13)), Tone.Wood);
     }

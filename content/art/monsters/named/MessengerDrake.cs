@@ -18,7 +18,7 @@ sealed class MessengerDrake(Figure figure) : Drake(figure, Hex(0x3F7FC0))
 
     protected override void Wing(double size, Material skin)
     {
-        for (var feather = 5; feather >= 0; feather--)
+        for (int feather = 5; feather >= 0; feather--)
         {
             double length = size * (1.16 - feather * .1);
             At(0, 0, 26 + feather * 15, 1, 1, () => Part(Smooth(Sharp(0, 0), (-34, -length * .6), Sharp(0, -length), (36, -length * .6)), skin.Lighter(.8), cast: .5));

@@ -25,17 +25,18 @@ sealed class MoodTower(Figure figure) : Monster(figure)
         }
         Part(Smooth(Sharp(-176, -664), (-70, -750), Sharp(-60, -900), (50, -770), Sharp(156, -686), (0, -664)), 0x5644A6, () =>
         {
-            for (var row = 1; row < 5; row++) Line(Hex(0x2E2460).Fade(.6), 5, (-180, -664 - row * 38), (0, -660 - row * 40), (160, -690 - row * 38));
+            for (int row = 1; row < 5; row++) Line(Hex(0x2E2460).Fade(.6), 5, (-180, -664 - row * 38), (0, -660 - row * 40), (160, -690 - row * 38));
         });
-        for (var drop = 0; drop < 5; drop++) Line(Hex(0x6FB0E8), 9, (220 + drop * 28, -560 + drop % 2 * 40), (210 + drop * 28, -510 + drop % 2 * 40));
+        for (int drop = 0; drop < 5; drop++) Line(Hex(0x6FB0E8), 9, (220 + drop * 28, -560 + drop % 2 * 40), (210 + drop * 28, -510 + drop % 2 * 40));
         Part(Scallops(Oval(276, -614, 86, 38), 52, 17), 0x8A8AA0);
     }
 
     void Bricks(double half, SKColor wall)
     {
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
         {
-            double x = Dice.Swing(half), y = -80 + i % 6 * 30;
+            double x = Dice.Swing(half);
+            double y = -80 + i % 6 * 30;
             Fill(Slab(4, (x - 26, y), (x + 26, y), (x + 26, y + 22), (x - 26, y + 22)), wall.Darker(.2).Fade(.7));
         }
     }

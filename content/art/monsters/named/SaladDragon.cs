@@ -20,7 +20,7 @@ sealed class SaladDragon(Figure figure) : Drake(figure, Hex(0x4F9A46))
         Part(Oval(0, 0, 84, 38), Shiny(Hex(0xD8402E), .8), () =>
         {
             Fill(Oval(0, -5, 68, 24), Hex(0xF0785A));
-            for (var seed = 0; seed < 7; seed++) Fill(Oval(44 * Cos(seed * 51), -5 + 14 * Sin(seed * 51), 8, 4), Hex(0xFFE9A0));
+            for (int seed = 0; seed < 7; seed++) Fill(Oval(44 * Cos(seed * 51), -5 + 14 * Sin(seed * 51), 8, 4), Hex(0xFFE9A0));
         });
         Part(Tube((0, -6, 5), (8, -104, 4)), 0xE0C090, ink: 4);
         Part(Oval(6, -76, 23, 28), Shiny(Hex(0x6A7A2E), .8));
@@ -34,7 +34,7 @@ sealed class SaladDragon(Figure figure) : Drake(figure, Hex(0x4F9A46))
         {
             Line(Lettuce.Lighter(.7), 16, (0, 0), (4, -length * .5), (0, -length * .9));
             foreach (int side in NearAndFar)
-                for (var vein = 1; vein <= 3; vein++) Line(Lettuce.Lighter(.6), 7, (0, -length * vein * .19), (side * half * .7, -length * (vein * .19 + .2)));
+                for (int vein = 1; vein <= 3; vein++) Line(Lettuce.Lighter(.6), 7, (0, -length * vein * .19), (side * half * .7, -length * (vein * .19 + .2)));
         });
     });
 }

@@ -28,14 +28,14 @@ sealed class TwoFacedBoulder(Figure figure) : Monster(figure)
 
     void Pits(double x, SKColor stone)
     {
-        for (var i = 0; i < 12; i++) Fill(Oval(x + Dice.Swing(130), Dice.Between(-560, -90), Dice.Between(8, 20), Dice.Between(6, 12)), stone.Darker(.25).Fade(.6));
+        for (int i = 0; i < 12; i++) Fill(Oval(x + Dice.Swing(130), Dice.Between(-560, -90), Dice.Between(8, 20), Dice.Between(6, 12)), stone.Darker(.25).Fade(.6));
     }
 
     void Flower()
     {
         Part(Tube((-130, -570, 8), (-150, -630, 7), (-142, -680, 7)), 0x5F9A46, ink: 4);
         Part(Tufts(Smooth((-220, -526), (-140, -590), (-50, -596), (-120, -548)), 28, 13), 0x7DAA44);
-        for (var petal = 0; petal < 7; petal++) Part(Oval(-142 + 34 * Cos(petal * 51), -700 + 34 * Sin(petal * 51), 22, 14, petal * 51), 0xF8B8D0, ink: 4, cast: .2);
+        for (int petal = 0; petal < 7; petal++) Part(Oval(-142 + 34 * Cos(petal * 51), -700 + 34 * Sin(petal * 51), 22, 14, petal * 51), 0xF8B8D0, ink: 4, cast: .2);
         Part(Oval(-142, -700, 18), Tone.Gold, ink: 4, cast: .3);
     }
 }

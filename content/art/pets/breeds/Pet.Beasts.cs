@@ -81,7 +81,7 @@ partial class Pet
     void Hedgehog()
     {
         foreach (var (reach, length) in new[] { (120, 150), (50, 130) })
-            for (var turn = -45; turn <= 105; turn += 21) Plume(50 + reach * Sin(turn), -110 - reach * Cos(turn), length, turn);
+            for (int turn = -45; turn <= 105; turn += 21) Plume(50 + reach * Sin(turn), -110 - reach * Cos(turn), length, turn);
         Paws(70, Dark);
         Part(Oval(10, -100, 130, 86), Fur);
         Ears(-70, -130, 104, RoundEar);
@@ -142,7 +142,7 @@ partial class Pet
     {
         Plume(160, -190, 110, 70);
         Legs(0, 110, 160, 18, Dark);
-        for (var i = 0; i < 4; i++) Plume(-8 + i * 10, -400 + i * 48, 80, 70);
+        for (int i = 0; i < 4; i++) Plume(-8 + i * 10, -400 + i * 48, 80, 70);
         Part(Oval(70, -180, 108, 64) + Tube((14, -200, 46), (-30, -420, 34)), Fur,
             () => Spots(Dark, (-10, -330, 20), (20, -270, 18), (0, -210, 22), (70, -200, 26), (134, -180, 22), (90, -140, 16)));
         Feelers(-50, -530);
@@ -190,7 +190,7 @@ partial class Pet
     {
         Part(Tube((-210, -20, 15), (0, -34, 18), (130, -20, 14)), Bark);
         Part(Tube((100, -170, 46), (210, -170, 30), (266, -90, 24), (214, -26, 19), (160, -70, 15), (196, -112, 12), (216, -80, 8)), Fur);
-        for (var turn = -10; turn < 70; turn += 24) Plume(40 + 100 * Sin(turn), -170 - 90 * Cos(turn), 76, turn);
+        for (int turn = -10; turn < 70; turn += 24) Plume(40 + 100 * Sin(turn), -170 - 90 * Cos(turn), 76, turn);
         Part(Oval(40, -176, 124, 96), Fur, () => Bands(Cloth, 22, -176, 30, 84, 134));
         foreach (int x in (ReadOnlySpan<int>)[-40, 70]) Part(Tube((x, -120, 22), (x + 20, -84, 17), (x - 6, -44, 20)), Fur);
         Part(Smooth(Sharp(-150, -300), Sharp(-20, -400), Sharp(0, -250)), Dark);
@@ -215,7 +215,7 @@ partial class Pet
 
     void Tortoise()
     {
-        for (var turn = -26; turn <= 52; turn += 26) Plume(60 + 150 * Sin(turn), -80 - 180 * Cos(turn), 100, turn);
+        for (int turn = -26; turn <= 52; turn += 26) Plume(60 + 150 * Sin(turn), -80 - 180 * Cos(turn), 100, turn);
         Legs(-30, 140, 70, 32, Pale);
         Part(Smooth(Sharp(-110, -76), (-80, -210), (60, -280), (200, -210), Sharp(236, -76)), Shiny(Bark.Mix(accent, .2), .7), () =>
         {

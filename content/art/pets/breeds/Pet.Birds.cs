@@ -14,7 +14,7 @@ partial class Pet
         BirdLegs(44, 70);
         Both(0, 0, () =>
         {
-            for (var i = 0; i < 3; i++) Plume(110, -210 + i * 20, 140 - i * 14, 46 + i * 28);
+            for (int i = 0; i < 3; i++) Plume(110, -210 + i * 20, 140 - i * 14, 46 + i * 28);
         });
         Crest(-6, -340, 120);
         Belly(Tufts(Oval(0, -204, 146, 152), 40, 14, .7, null, true), -12, -110, 100, 80);
@@ -80,7 +80,7 @@ partial class Pet
 
     void Peacock()
     {
-        for (var turn = -96; turn <= 96; turn += 24)
+        for (int turn = -96; turn <= 96; turn += 24)
             At(0, -150, turn, 1, 1, () => Part(Smooth(Sharp(0, 0), (-52, -210), (0, -290), (52, -210)), accent, () =>
             {
                 Spots(Ivory, (0, -230, 32));

@@ -8,7 +8,7 @@ partial class Pet
         Line(Ivory, 7, (0, -260), (0, -450));
         Both(0, 0, () =>
         {
-            for (var i = 0; i < 4; i++) Part(Tube((70, -180 + i * 14, 15), (180 - i * 10, -330 + i * 66, 15), (260 - i * 36, -190 + i * 60, 8)), Dark);
+            for (int i = 0; i < 4; i++) Part(Tube((70, -180 + i * 14, 15), (180 - i * 10, -330 + i * 66, 15), (260 - i * 36, -190 + i * 60, 8)), Dark);
         });
         Part(Tufts(Oval(0, -190, 128, 116), 30, 16), Fur);
         Face(0, -180, 120, Fangs);

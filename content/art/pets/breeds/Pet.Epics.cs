@@ -10,7 +10,7 @@ partial class Pet
         ElementShape(element, 258, -90, 120, 22);
         Part(Smooth((-64, -270), (64, -270), (132, -120), (104, -14), (-104, -14), (-132, -120)), Fur, () =>
         {
-            for (var i = 0; i < 6; i++) Fill(Tube((-56 - i * 3, -220 + i * 36, 15), (36 + i * 3, -220 + i * 36, 15)), Pale);
+            for (int i = 0; i < 6; i++) Fill(Tube((-56 - i * 3, -220 + i * 36, 15), (36 + i * 3, -220 + i * 36, 15)), Pale);
         });
         foreach (int side in FarAndNear)
         {
@@ -35,7 +35,7 @@ partial class Pet
             foreach (int side in FarAndNear)
                 Part(Tube((side * reach * .25, -170, 42), (side * reach * .55, -30 - lift * .2, 34), (side * reach, -20 - lift * .5, 22), (side * reach * .9, -20 - lift, 8)), Fur, () =>
                 {
-                    for (var i = 0; i < 3; i++) Fill(Oval(side * reach * (.56 + i * .18), -22 - lift * (.18 + i * .09), 11 - i), Pale);
+                    for (int i = 0; i < 3; i++) Fill(Oval(side * reach * (.56 + i * .18), -22 - lift * (.18 + i * .09), 11 - i), Pale);
                 });
         for (int i = -2; i < 3; i++) ElementShape(element, i * 44, -440 + Math.Abs(i) * 14, 120 - Math.Abs(i) * 16, i * 22);
         Part(Smooth((0, -470), (140, -410), (164, -280), (110, -140), (0, -116), (-110, -140), (-164, -280), (-140, -410)), Fur, () =>
@@ -47,20 +47,20 @@ partial class Pet
 
     void Unicorn()
     {
-        for (var i = 0; i < 3; i++) ElementShape(element, 170, -200, 170, 40 + i * 32);
+        for (int i = 0; i < 3; i++) ElementShape(element, 170, -200, 170, 40 + i * 32);
         foreach (int x in (ReadOnlySpan<int>)[-16, 156, -70, 104])
         {
             Part(Tube((x, -160, 32), (x + 4, -30, 23)), x is -16 or 156 ? Fur.Darker(.16) : Fur);
             Part(Oval(x + 2, -16, 31, 20), Gilt);
         }
         Part(Oval(44, -180, 150, 86), Fur, () => Fill(Oval(30, -104, 110, 40), Pale));
-        for (var i = 0; i < 5; i++) ElementShape(element, -30 + i * 16, -430 + i * 42, 150 - i * 8, 30 + i * 16);
+        for (int i = 0; i < 5; i++) ElementShape(element, -30 + i * 16, -430 + i * 42, 150 - i * 8, 30 + i * 16);
         Part(Tube((-30, -200, 62), (-76, -320, 56)), Fur);
         foreach (int side in FarAndNear) Part(Smooth(Sharp(-90 + side * 44, -450), Sharp(-90 + side * 104, -528), Sharp(-90 + side * 100, -412)), Fur);
         Part(Oval(-90, -370, 116, 104), Fur);
         Part(Smooth(Sharp(-130, -450), Sharp(-128, -620), Sharp(-76, -456)), Gilt, () =>
         {
-            for (var i = 0; i < 4; i++) Line(Hex(0xA87420), 5, (-140, -470 - i * 30), (-76, -490 - i * 30));
+            for (int i = 0; i < 4; i++) Line(Hex(0xA87420), 5, (-140, -470 - i * 30), (-76, -490 - i * 30));
         });
         Face(-88, -384, 112, Smile);
         Part(Oval(-112, -306, 74, 46), Pale, () =>
@@ -79,7 +79,7 @@ partial class Pet
             Part(Tube((side * 52, -150, 32), (side * 56, -30, 30)), Fur);
             Foot(side * 60, 4, 42, Fur);
         }
-        for (var turn = -150; turn <= 150; turn += 25) ElementShape(element, 104 * Sin(turn), -340 - 100 * Cos(turn), 140, turn);
+        for (int turn = -150; turn <= 150; turn += 25) ElementShape(element, 104 * Sin(turn), -340 - 100 * Cos(turn), 140, turn);
         Part(Tufts(Oval(0, -336, 156, 146), 44, 24, .8, null, true), colour.Darker(.3));
         foreach (int side in FarAndNear) Part(Oval(side * 88, -426, 34), Fur);
         Part(Oval(0, -336, 116, 106), Fur, () => Fill(Oval(-12, -280, 64, 46), Pale));
@@ -148,7 +148,7 @@ partial class Pet
         foreach (int turn in (ReadOnlySpan<int>)[146, 214, 180]) Plume(0, -190, 210, turn);
         Both(0, 0, () =>
         {
-            for (var i = 0; i < 5; i++) Plume(180 - i * 26, -390 + i * 36, 190 - i * 12, 14 + i * 26);
+            for (int i = 0; i < 5; i++) Plume(180 - i * 26, -390 + i * 36, 190 - i * 12, 14 + i * 26);
             Part(Tube((50, -250, 40), (140, -300, 36), (180, -390, 22)), Fur);
         });
         Part(Oval(0, -230, 84, 104), Fur, () => Fill(Tufts(Oval(-6, -220, 48, 66), 26, 14), Tone.Gold));

@@ -84,7 +84,7 @@ partial class Pet
     {
         Part(Smooth(Sharp(-46, -72), Sharp(22, -200), Sharp(58, -66), (4, -58)), Cloth, () =>
         {
-            for (var i = 0; i < 3; i++) Line(Ivory, 13, (-50, -84 - i * 36), (70, -106 - i * 36));
+            for (int i = 0; i < 3; i++) Line(Ivory, 13, (-50, -84 - i * 36), (70, -106 - i * 36));
         });
         Part(Oval(22, -200, 17), Ivory);
     }

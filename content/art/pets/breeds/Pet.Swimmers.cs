@@ -36,7 +36,7 @@ partial class Pet
     {
         Float();
         var ball = Oval(0, -200, 156);
-        for (var turn = 0; turn < 360; turn += 24) At(0, -200, turn, 1, 1, () => Part(Polygon((-18, -146), (0, -206), (18, -146)), Ivory));
+        for (int turn = 0; turn < 360; turn += 24) At(0, -200, turn, 1, 1, () => Part(Polygon((-18, -146), (0, -206), (18, -146)), Ivory));
         Both(0, 0, () => Plume(140, -180, 110, 84));
         Part(ball, Fur, () =>
         {
@@ -73,7 +73,7 @@ partial class Pet
     {
         Both(0, 0, () =>
         {
-            for (var i = 0; i < 3; i++) Part(Tube((80, -100, 15), (200 - i * 34, -100 + i * 16, 14), (226 - i * 46, -8, 7)), Dark);
+            for (int i = 0; i < 3; i++) Part(Tube((80, -100, 15), (200 - i * 34, -100 + i * 16, 14), (226 - i * 46, -8, 7)), Dark);
             Part(Tube((110, -150, 20), (190, -190, 18), (190, -250, 18)), Fur);
         });
         Pincer(-190, -240, -10, 1.25);
@@ -86,7 +86,7 @@ partial class Pet
     void Jellyfish()
     {
         Float();
-        for (var i = -2; i <= 2; i++)
+        for (int i = -2; i <= 2; i++)
             Part(Tube((i * 44, -220, 20), (i * 56 + 20, -150, 18), (i * 62 - 18, -80, 15), (i * 80 + 14, -10 - Math.Abs(i) * 16, 8)), i % 2 == 0 ? Pale : accent);
         Part(Scallops(Oval(0, -226, 164, 26), 48, 16), Pale);
         Part(Smooth(Sharp(-160, -236), (-130, -380), (0, -444), (130, -380), Sharp(160, -236), (0, -224)), Shiny(colour, 1), () => Spots(Pale, (70, -390, 20), (112, -350, 12)));
@@ -99,7 +99,7 @@ partial class Pet
         foreach (int turn in (ReadOnlySpan<int>)[56, 90, 124]) Plume(60, -230, 130, turn);
         Part(Tube((10, -330, 46), (-6, -230, 76), (30, -120, 40), (20, -30, 26), (-56, -14, 20), (-86, -70, 15), (-44, -92, 11), (-32, -60, 7)), Fur, () =>
         {
-            for (var i = 0; i < 5; i++) Fill(Tube((-90, -290 + i * 30, 11), (-20, -286 + i * 30, 11)), Pale);
+            for (int i = 0; i < 5; i++) Fill(Tube((-90, -290 + i * 30, 11), (-20, -286 + i * 30, 11)), Pale);
         });
         foreach (int turn in (ReadOnlySpan<int>)[84, 54, 24]) Plume(80 * Sin(turn), -400 - 80 * Cos(turn), 90, turn);
         Head(-6, -400, 100, () =>
@@ -111,11 +111,11 @@ partial class Pet
 
     void Starfish()
     {
-        Shape star = Oval(0, -200, 116);
-        for (var turn = 8; turn < 360; turn += 72) star += Tube((0, -200, 100), (130 * Sin(turn), -200 - 130 * Cos(turn), 56), (220 * Sin(turn), -200 - 220 * Cos(turn), 20));
+        var star = Oval(0, -200, 116);
+        for (int turn = 8; turn < 360; turn += 72) star += Tube((0, -200, 100), (130 * Sin(turn), -200 - 130 * Cos(turn), 56), (220 * Sin(turn), -200 - 220 * Cos(turn), 20));
         Part(star, Fur, () =>
         {
-            for (var turn = 8; turn < 360; turn += 72) Spots(Ivory, (140 * Sin(turn), -200 - 140 * Cos(turn), 14), (190 * Sin(turn), -200 - 190 * Cos(turn), 9));
+            for (int turn = 8; turn < 360; turn += 72) Spots(Ivory, (140 * Sin(turn), -200 - 140 * Cos(turn), 14), (190 * Sin(turn), -200 - 190 * Cos(turn), 9));
         });
         Face(10, -210, 112, Grin);
     }
@@ -124,7 +124,7 @@ partial class Pet
     {
         Part(Scallops(Smooth(Sharp(-120, -100), (-206, -270), (0, -420), (206, -270), Sharp(120, -100)), 76, 18), Fur, () =>
         {
-            for (var turn = -56; turn <= 56; turn += 16) Line(Dark, 7, (0, -70), (400 * Sin(turn), -70 - 400 * Cos(turn)));
+            for (int turn = -56; turn <= 56; turn += 16) Line(Dark, 7, (0, -70), (400 * Sin(turn), -70 - 400 * Cos(turn)));
         });
         Part(Oval(0, -110, 196, 44), Rose);
         Part(Oval(0, -190, 108), Shiny(SKColors.White, 1));

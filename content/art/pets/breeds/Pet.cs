@@ -41,12 +41,15 @@ sealed partial class Pet : Creature
     /// <summary>Rare pets sparkle; epic ones also stand before rays.</summary>
     void Shine(bool isEpic)
     {
-        var (bounds, aura) = (Figure.Bounds, Hex(AuraColours[(int)element]));
-        double x = bounds.MidX, y = bounds.MidY, reach = Math.Max(bounds.Width, bounds.Height) / 2;
+        var bounds = Figure.Bounds;
+        var aura = Hex(AuraColours[(int)element]);
+        double x = bounds.MidX;
+        double y = bounds.MidY;
+        double reach = Math.Max(bounds.Width, bounds.Height) / 2;
         Under(() =>
         {
             Glow(x, y, reach, aura.Fade(.8));
-            for (var turn = 0; isEpic && turn < 360; turn += 20)
+            for (int turn = 0; isEpic && turn < 360; turn += 20)
                 At(x, y, turn, reach, reach, () => Fill(Forms.Smooth(Sharp(0, 0), Sharp(.8, -.07), Sharp(1, 0), Sharp(.8, .07)), aura.Lighter(.5).Fade(.6)));
             foreach (var (across, down, size) in new[] { (-.8, -.7, .15), (.82, -.62, .12), (.6, -.86, .07), (-.88, .3, .09), (.88, .2, .08) })
                 Fill(Star(x + across * reach, y + down * reach, size * reach, 4, .3), Ivory);

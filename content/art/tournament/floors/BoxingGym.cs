@@ -50,7 +50,7 @@ sealed class BoxingGym(Pen pen) : HotelFloor(pen)
         Pen.Ink(hole, 5);
         Pen.GradientDown(hole, Night, Hex(0xB03A4A), Hex(0xFF9A3A));
         Pen.Band(hole, 12, 14, Wall.Shade(1.4));
-        for (var i = 0; i < 3; i++) At(-70 + i * 70, -214 + i % 2 * -18, () => Pen.Star(20, Gold, 3));
+        for (int i = 0; i < 3; i++) At(-70 + i * 70, -214 + i % 2 * -18, () => Pen.Star(20, Gold, 3));
     }
 
     void PunchBag()

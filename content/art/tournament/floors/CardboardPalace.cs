@@ -56,13 +56,13 @@ sealed class CardboardPalace(Pen pen) : HotelFloor(pen)
         Flat(Rectangle(-width / 2, 0, width, Floor - top + 10));
         Flat(Polygon(3, 3, (-width * .66, 6), (0, -width * .95), (width * .66, 6)), Roof);
         Pen.Stroke(Archway(0, 50, 50, 130), 7, Ink.Fade(.7));
-        for (var i = 0; i < 5; i++) Pen.Stroke(Rectangle(-56 + i % 2 * 54, 170 + i * 50, 54, 28), 4, Ink.Fade(.4));
+        for (int i = 0; i < 5; i++) Pen.Stroke(Rectangle(-56 + i % 2 * 54, 170 + i * 50, 54, 28), 4, Ink.Fade(.4));
     });
 
     void PaperSun()
     {
         Mark(Ink, 4, (0, -210), (0, 0));
-        for (var i = 0; i < 10; i++) At(0, 0, i * 36, 1, () => Angular(Hex(0xF0902E), (66, -22), (122, 0), (66, 22)));
+        for (int i = 0; i < 10; i++) At(0, 0, i * 36, 1, () => Angular(Hex(0xF0902E), (66, -22), (122, 0), (66, 22)));
         Flat(Blob(0, 0, 76, 76), Gold);
         foreach (int side in Sides) Pen.Dot(side * 26, -14, 8, 11, Ink);
         Mark(Ink, 6, (-38, 20), (0, 44), (38, 20));

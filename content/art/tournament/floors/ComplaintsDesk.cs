@@ -35,13 +35,13 @@ sealed class ComplaintsDesk(Pen pen) : HotelFloor(pen)
     {
         Rod(Copper, 46, (100, 220), (330, 220), (400, 190), (430, 130), (500, 100), (1300, 100));
         foreach (int x in (int[])[250, 560, 860, 1160]) Block(x, x < 400 ? 186 : 66, 26, 68, Brass);
-        for (var i = 0; i < 4; i++) Pen.Fill(Puff(280 + i * 26, 170 - i * 46, 22 + i * 16, 20 + i * 11, i, 7), Linen.Fade(.85 - i * .16));
+        for (int i = 0; i < 4; i++) Pen.Fill(Puff(280 + i * 26, 170 - i * 46, 22 + i * 16, 20 + i * 11, i, 7), Linen.Fade(.85 - i * .16));
     }
 
     void Counter(double x, double width) => At(x, 0, () =>
     {
         Block(-width / 2 - 30, 350, width + 60, Floor - 340, DarkOak, 12, 5);
-        for (var i = 0; i < 8; i++) Block(-width / 2, 380 + i * 33, width, 31, Shutter, 4, 2.6);
+        for (int i = 0; i < 8; i++) Block(-width / 2, 380 + i * 33, width, 31, Shutter, 4, 2.6);
         Block(-width / 2 - 50, 650, width + 100, 36, LightOak);
         Coffer(-width / 2, 706, width, 96, Oak);
         Pen.Fill(RoundBox(-width / 2, 478, width, 34, 4), Gloom);
@@ -68,7 +68,7 @@ sealed class ComplaintsDesk(Pen pen) : HotelFloor(pen)
 
     void Paperwork()
     {
-        for (var i = 0; i < 15; i++) At(Figure.Sin(i * 26) * 24, -18 - i * 33, Dice.SwingAt(2, i) * 6, 1, () => Bundle(i));
+        for (int i = 0; i < 15; i++) At(Figure.Sin(i * 26) * 24, -18 - i * 33, Dice.SwingAt(2, i) * 6, 1, () => Bundle(i));
         At(110, 16, -14, 1, () => Block(-46, -14, 92, 28, Linen, 2, 3));
     }
 

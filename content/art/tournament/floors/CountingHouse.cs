@@ -12,7 +12,7 @@ sealed class CountingHouse(Pen pen) : HotelFloor(pen)
     protected override void Room()
     {
         Pen.GradientDown(RoundBox(-Reach, 0, 2 * Reach, Floor, 0), Marble.Shade(1.4), Marble);
-        for (var row = 0; row < 7; row++)
+        for (int row = 0; row < 7; row++)
         {
             for (double x = -1300; x < Reach; x += 130)
             {
@@ -48,10 +48,10 @@ sealed class CountingHouse(Pen pen) : HotelFloor(pen)
         Ball(0, 0, 390, Iron, 6);
         Pen.Stroke(Oval(0, 0, 346, 346), 12, Light);
         Ball(0, 0, 336, Door, 5);
-        for (var i = 0; i < 12; i++) At(0, 0, i * 30 + 15, 1, () => Block(270, -20, 108, 40, Brass, 10));
+        for (int i = 0; i < 12; i++) At(0, 0, i * 30 + 15, 1, () => Block(270, -20, 108, 40, Brass, 10));
         Ball(0, 0, 236, Door.Shade(.5));
-        for (var i = 0; i < 24; i++) At(0, 0, i * 15, 1, () => Ball(254, 0, 7, Steel, 2));
-        for (var i = 0; i < 6; i++) At(0, -30, i * 60 - 90, 1, () => Pen.Cel(Tube((0, 0, 12), (170, 0, 12), (204, 0, 22)), Brass, 4));
+        for (int i = 0; i < 24; i++) At(0, 0, i * 15, 1, () => Ball(254, 0, 7, Steel, 2));
+        for (int i = 0; i < 6; i++) At(0, -30, i * 60 - 90, 1, () => Pen.Cel(Tube((0, 0, 12), (170, 0, 12), (204, 0, 22)), Brass, 4));
         Pen.Cord(Oval(0, -30, 140, 140).Path, 34, 24, Brass);
         Ball(0, -30, 48, Brass);
     }
@@ -62,9 +62,9 @@ sealed class CountingHouse(Pen pen) : HotelFloor(pen)
         Pen.Cel(heap, DarkGold, 5);
         Rod(Steel, 14, (20, -200), (70, -340));
         Rod(Velvet, 12, (36, -334), (96, -312));
-        for (var row = 0; row < 10; row++)
+        for (int row = 0; row < 10; row++)
         {
-            for (var i = 0; i <= row; i++)
+            for (int i = 0; i <= row; i++)
                 At((i - row / 2.0) * 42 - 8 + Dice.SwingAt(row, i) * 9, -268 + row * 30, Dice.SwingAt(row + 20, i) * 34, 1, () => Coin(0, 0, 29));
         }
         Pen.Thing(Things.Gem, -40, -110, 62, -14);

@@ -18,7 +18,7 @@ sealed class EndlessBuffet(Pen pen) : HotelFloor(pen)
         Put(0, 870, 1, Cake, 380);
         BothSides(() =>
         {
-            for (var i = 0; i < 14; i++) At(130 + i * 84, 40 + Figure.Sin(i % 5 * 36 + 18) * 84, Figure.Cos(i % 5 * 36 + 18) * 32, 1, Sausage);
+            for (int i = 0; i < 14; i++) At(130 + i * 84, 40 + Figure.Sin(i % 5 * 36 + 18) * 84, Figure.Cos(i % 5 * 36 + 18) * 32, 1, Sausage);
         });
     }
 
@@ -43,7 +43,7 @@ sealed class EndlessBuffet(Pen pen) : HotelFloor(pen)
     void Cake()
     {
         Disc(0, -4, 330, 30, Steel);
-        for (var tier = 0; tier < 5; tier++)
+        for (int tier = 0; tier < 5; tier++)
         {
             double half = 290 - tier * 50, top = -136 - tier * 130;
             var bite = Puff(half + 6, top + 50, tier == 3 ? 76 : 1, tier == 3 ? 64 : 1, 2, 7);
@@ -86,7 +86,7 @@ sealed class EndlessBuffet(Pen pen) : HotelFloor(pen)
 
     void Plates()
     {
-        for (var i = 0; i < 19; i++) Disc(Figure.Sin(i * 20) * 22, -8 - i * 19, 78, 15, i % 4 == 2 ? Sea.Light(1.4) : Linen, 3);
+        for (int i = 0; i < 19; i++) Disc(Figure.Sin(i * 20) * 22, -8 - i * 19, 78, 15, i % 4 == 2 ? Sea.Light(1.4) : Linen, 3);
         At(4, -362, 0, 1.3, Mouse);
     }
 }

@@ -36,7 +36,7 @@ sealed class FrozenBanquet(Pen pen) : HotelFloor(pen)
         Pen.GradientDown(glass, Night, Frost, Ice);
         Mark(Ice.Shade(.5), 8, (x, 130), (x, 660));
         Mark(Ice.Shade(.5), 8, (x - width / 2, 430), (x + width / 2, 430));
-        for (var i = 0; i < 14; i++) Pen.Dot(x + Dice.SwingAt((int)x, i) * width * .42, 240 + i * 28, 4, 4, Snow);
+        for (int i = 0; i < 14; i++) Pen.Dot(x + Dice.SwingAt((int)x, i) * width * .42, 240 + i * 28, 4, 4, Snow);
     }
 
     void Icicles(double from, double to, double y, double longest)

@@ -24,7 +24,8 @@ abstract class HotelFloor(Pen pen) : SetPiece(pen)
 
     public void Draw(float reach, float height)
     {
-        (Reach, Bottom) = (reach, height);
+        Reach = reach;
+        Bottom = height;
         Room();
         Pen.Glow(0, 1010, 520, Light.Fade(.34), .36);
         Middle();
@@ -51,7 +52,8 @@ abstract class HotelFloor(Pen pen) : SetPiece(pen)
         Pen.GradientDown(RoundBox(-Reach, Floor, 2 * Reach, Bottom - Floor, 0), wood.Shade(.8), wood, wood.Shade(.4));
         for (int i = -18; i <= 18; i++)
         {
-            double joint = 1 + Dice.At(i) * (spread - 1), y = Horizon + (Floor - Horizon) * joint;
+            double joint = 1 + Dice.At(i) * (spread - 1);
+            double y = Horizon + (Floor - Horizon) * joint;
             Mark(Ink.Fade(.5), 4, (i * 74, Floor), (i * 74 * spread, Bottom));
             Mark(Ink.Fade(.4), 3, (i * 74 * joint, y), ((i + 1) * 74 * joint, y));
         }
@@ -60,7 +62,7 @@ abstract class HotelFloor(Pen pen) : SetPiece(pen)
     protected void Bricks(SKColor colour)
     {
         Pen.GradientDown(RoundBox(-Reach, 0, 2 * Reach, Floor, 0), colour.Shade(1.2), colour.Shade(.3));
-        for (var row = 0; row < 16; row++)
+        for (int row = 0; row < 16; row++)
         {
             for (int i = -11; i <= 11; i++)
             {

@@ -15,8 +15,8 @@ sealed class LonelyBall(Pen pen) : HotelFloor(pen)
         for (int i = -3; i <= 3; i++) NightWindow(i * 370);
         Panelling(Reach, 700, Floor, Plum.Light(.5));
         Tiles(Rose.Light(.9), Plum.Light(.2));
-        for (var i = 0; i < 6; i++) Pen.Fill(Wedge(0, 220, 1500, 14 + i * 29, 21 + i * 29), Light.Fade(.13));
-        for (var i = 0; i < 40; i++) Pen.Fill(HeartOutline(Dice.SwingAt(5, i) * 1260, 200 + Dice.At(6, i) * 1100, 12 + i % 3 * 5), Light.Fade(.45));
+        for (int i = 0; i < 6; i++) Pen.Fill(Wedge(0, 220, 1500, 14 + i * 29, 21 + i * 29), Light.Fade(.13));
+        for (int i = 0; i < 40; i++) Pen.Fill(HeartOutline(Dice.SwingAt(5, i) * 1260, 200 + Dice.At(6, i) * 1100, 12 + i % 3 * 5), Light.Fade(.45));
         BothSides(() => Curtain(600));
         for (int i = -5; i <= 5; i++) Pen.Cel(Oval(i * 250, 0, 150, 74), Drape, 5);
         MirrorHeart();
@@ -59,7 +59,7 @@ sealed class LonelyBall(Pen pen) : HotelFloor(pen)
         Pen.Cel(heart, Rose, 6);
         Pen.Clip(heart, () =>
         {
-            for (var row = 0; row < 10; row++)
+            for (int row = 0; row < 10; row++)
                 for (int i = -5; i < 5; i++)
                     Pen.Fill(RoundBox(i * 36 + 2, 80 + row * 34, 32, 30, 4), Glare.Fade(Math.Max(0, Dice.At(row, i) * .8 - (i + row) * .04)));
             Pen.Stroke(Polygon(1, 0, (0, 140), (-24, 210), (20, 250), (-16, 310), (0, 410), (-10, 310), (26, 250), (-18, 210)), 7, Ink);

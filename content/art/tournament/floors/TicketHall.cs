@@ -17,7 +17,7 @@ sealed class TicketHall(Pen pen) : HotelFloor(pen)
         Enfilade(Paint, Lino, () => BothSides(() => At(360, 900, 0, .8, Bench)));
         BothSides(() => Chain(150, -10, 130, Iron));
         Block(-230, 110, 460, 190, Iron, 22, 6);
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             Coffer(-204 + i * 104, 134, 96, 142, Gloom);
             Pen.Glow(-156 + i * 104, 205, 90, Digit.Fade(i == 3 ? .7 : .2));
@@ -57,7 +57,7 @@ sealed class TicketHall(Pen pen) : HotelFloor(pen)
             Disc(48, -8, 28, 13, Bone);
         });
         Rod(Bone, 12, (0, -130), (0, -280));
-        for (var i = 0; i < 4; i++) Rod(Bone, 10, (-48 + i * 5, -240 + i * 24), (0, -254 + i * 24), (48 - i * 5, -240 + i * 24));
+        for (int i = 0; i < 4; i++) Rod(Bone, 10, (-48 + i * 5, -240 + i * 24), (0, -254 + i * 24), (48 - i * 5, -240 + i * 24));
         Rod(Bone, 11, (-50, -256), (-84, -190), (-48, -136));
         Rod(Bone, 11, (50, -256), (96, -224), (108, -290));
         At(0, -318, -12, 1, () =>
@@ -102,7 +102,7 @@ sealed class TicketHall(Pen pen) : HotelFloor(pen)
     {
         const int Length = 40;
         using var walk = new SKPathMeasure(Curve(false, knots), false);
-        for (var way = 0; way < walk.Length; way += Length)
+        for (int way = 0; way < walk.Length; way += Length)
         {
             walk.GetPositionAndTangent(way, out var point, out var tangent);
             At(point.X, point.Y, double.RadiansToDegrees(Math.Atan2(tangent.Y, tangent.X)), 1, () =>
@@ -127,7 +127,7 @@ sealed class TicketHall(Pen pen) : HotelFloor(pen)
     {
         Ball(0, 0, 130, DarkOak, 6);
         Ball(0, 0, 108, Linen);
-        for (var i = 0; i < 12; i++) Mark(Ink, 6, Around(0, 0, 82, i * 30), Around(0, 0, 96, i * 30));
+        for (int i = 0; i < 12; i++) Mark(Ink, 6, Around(0, 0, 82, i * 30), Around(0, 0, 96, i * 30));
         Pen.Dot(0, 0, 9, 9, Ink);
         Rod(Iron, 5, (-54, 78), (40, 92));
         Rod(Iron, 5, (-14, 96), (52, 68));
@@ -142,9 +142,9 @@ sealed class TicketHall(Pen pen) : HotelFloor(pen)
 
     void Cobweb()
     {
-        for (var i = 0; i < 4; i++) Mark(Linen, 2.5, (0, 0), Around(0, 0, 130, i * 30));
-        for (var ring = 1; ring < 4; ring++)
-            for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 4; i++) Mark(Linen, 2.5, (0, 0), Around(0, 0, 130, i * 30));
+        for (int ring = 1; ring < 4; ring++)
+            for (int i = 0; i < 3; i++)
                 Mark(Linen, 2.5, Around(0, 0, ring * 38, i * 30), Around(0, 0, ring * 33, i * 30 + 15), Around(0, 0, ring * 38, i * 30 + 30));
     }
 }

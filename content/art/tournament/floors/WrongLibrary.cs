@@ -45,13 +45,14 @@ sealed class WrongLibrary(Pen pen) : HotelFloor(pen)
     void Bookcase(int seed)
     {
         Block(-150, -860, 300, 860, DarkOak, 8, 5);
-        for (var shelf = 0; shelf < 6; shelf++)
+        for (int shelf = 0; shelf < 6; shelf++)
         {
             double foot = -24 - shelf * 138;
             Pen.Box(-132, foot - 120, 264, 120, Gloom.Fade(.75));
-            for (var i = 0; i < 8; i++)
+            for (int i = 0; i < 8; i++)
             {
-                double luck = Dice.At(seed * 9 + shelf, i), height = 76 + luck * 36;
+                double luck = Dice.At(seed * 9 + shelf, i);
+                double height = 76 + luck * 36;
                 if (luck < .12) continue;
                 At(-114 + i * 32, foot, luck > .85 ? 10 : 0, 1, () => Spine(height, Bindings[(int)(luck * 60) % 6].Shade(shelf * .16)));
             }
@@ -61,8 +62,8 @@ sealed class WrongLibrary(Pen pen) : HotelFloor(pen)
     void FarShelves() => At(400, Floor + 30, -5, 1, () =>
     {
         Pen.Box(-110, -620, 220, 620, Violet.Shade(1.2));
-        for (var shelf = 0; shelf < 5; shelf++)
-            for (var i = 0; i < 5; i++) Pen.Box(-96 + i * 40, -120 - shelf * 120, 32, 96, Bindings[(shelf * 2 + i) % 6].Mix(Violet, .4));
+        for (int shelf = 0; shelf < 5; shelf++)
+            for (int i = 0; i < 5; i++) Pen.Box(-96 + i * 40, -120 - shelf * 120, 32, 96, Bindings[(shelf * 2 + i) % 6].Mix(Violet, .4));
     });
 
     void Spine(double height, SKColor binding)
@@ -98,7 +99,7 @@ sealed class WrongLibrary(Pen pen) : HotelFloor(pen)
 
     void Pile()
     {
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             At(Dice.SwingAt(8, i) * 18, -22 - i * 44, Dice.SwingAt(9, i) * 4, 1, () =>
             {
@@ -113,10 +114,10 @@ sealed class WrongLibrary(Pen pen) : HotelFloor(pen)
         Pile();
         Angular(Velvet.Shade(1.6), (90, -204), (-90, -204), (-66, -306));
         Block(-104, -208, 208, 30, Leaf.Shade(.5), 9);
-        for (var i = 0; i < 4; i++) Angular(Linen, (-96 + i * 34, -208), (-80 + i * 34, -238), (-64 + i * 34, -208));
+        for (int i = 0; i < 4; i++) Angular(Linen, (-96 + i * 34, -208), (-80 + i * 34, -238), (-64 + i * 34, -208));
         At(98, -200, 32, 1, () =>
         {
-            for (var i = 0; i < 4; i++) Angular(Linen, (-198 + i * 34, -2), (-182 + i * 34, 30), (-166 + i * 34, -2));
+            for (int i = 0; i < 4; i++) Angular(Linen, (-198 + i * 34, -2), (-182 + i * 34, 30), (-166 + i * 34, -2));
             GoggleEyes(-110, -44, 20, -1);
             Block(-206, -30, 208, 30, Leaf.Shade(.5), 9);
         });

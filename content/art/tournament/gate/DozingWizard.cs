@@ -14,7 +14,7 @@ sealed class DozingWizard(Figure figure) : HotelGuest(figure, Features)
         Part(Smooth((-50, -330), (60, -330), (96, -220), Sharp(116, -40), (0, -26), Sharp(-116, -40), (-96, -220)), Robe, () =>
         {
             Line(Gold, 12, (-120, -58), (0, -44), (120, -58));
-            for (var i = 0; i < 5; i++) Fill(Star(-76 + i * 38, -100 - i % 2 * 50, 13, 6), Gold);
+            for (int i = 0; i < 5; i++) Fill(Star(-76 + i * 38, -100 - i % 2 * 50, 13, 6), Gold);
         });
         Part(Tube((150, 0, 9), (158, -260, 10), (150, -480, 12)), Haft);
         Nest();

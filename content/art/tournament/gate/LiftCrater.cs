@@ -19,7 +19,8 @@ sealed class LiftCrater(Pen pen) : SetPiece(pen)
 
     public void Draw(SKSizeI size) => At(size.Width / 2.0, 0, () =>
     {
-        (reach, bottom) = (size.Width / 2.0, size.Height);
+        reach = size.Width / 2.0;
+        bottom = size.Height;
         Heavens();
         Wall(top: 400, rise: 200, Rock.Mix(Dusk, .6), seed: 3);
         Wall(top: 500, rise: 400, Rock, seed: 4);
@@ -31,29 +32,30 @@ sealed class LiftCrater(Pen pen) : SetPiece(pen)
         Island();
         Carpet();
         BothSides(Boulders);
-        for (var i = 0; i < 50; i++) Pen.Glow(Dice.SwingAt(8, i) * reach, 300 + Dice.At(9, i) * 600, 5 + i % 4 * 3, Lamplight);
+        for (int i = 0; i < 50; i++) Pen.Glow(Dice.SwingAt(8, i) * reach, 300 + Dice.At(9, i) * 600, 5 + i % 4 * 3, Lamplight);
         DarkCorners(new SKRect((float)-reach, 0, (float)reach, size.Height), .5);
     });
 
     void Heavens()
     {
         Pen.GradientDown(RoundBox(-reach, 0, 2 * reach, 520, 0), Sky, Dusk, Lava.Mix(Dusk, .35));
-        for (var i = 0; i < 60; i++) Pen.Spark(Dice.SwingAt(1, i) * reach, Dice.At(2, i) * 300, 3 + i % 3 * 2.5, Glare);
+        for (int i = 0; i < 60; i++) Pen.Spark(Dice.SwingAt(1, i) * reach, Dice.At(2, i) * 300, 3 + i % 3 * 2.5, Glare);
         Pen.Glow(-560, 130, 220, Moon.Fade(.3));
         Pen.Fill(Oval(-560, 130, 70, 70) - Oval(-526, 110, 62, 62), Moon);
-        for (var i = 0; i < 7; i++) Pen.Blur(Puff(-900 + i * 310, 250 + Dice.At(3, i) * 90, 210, 34, i), Dusk.Light(.8).Fade(.5), 10);
+        for (int i = 0; i < 7; i++) Pen.Blur(Puff(-900 + i * 310, 250 + Dice.At(3, i) * 90, 210, 34, i), Dusk.Light(.8).Fade(.5), 10);
     }
 
     /// <summary>A bowl of rock, in layers that sag toward its middle and glow from below.</summary>
     void Wall(double top, double rise, SKColor colour, int seed)
     {
         const int Steps = 16, Layers = 5;
-        for (var layer = 0; layer < Layers; layer++)
+        for (int layer = 0; layer < Layers; layer++)
         {
             double sunk = (double)layer / Layers;
             var edge = Enumerable.Range(-Steps, 2 * Steps + 1).Select(i =>
             {
-                double across = (double)i / Steps, crest = top - rise * across * across;
+                double across = (double)i / Steps;
+                double crest = top - rise * across * across;
                 return (Corner)(across * (reach + 30), crest + (Lake - crest) * sunk - Dice.At(seed + layer * 7, i + Steps) * (layer == 0 ? 56 : 26));
             });
             var rock = Polygon(seed, 1, [.. edge, (reach + 30, Shore), (-reach - 30, Shore)]);
@@ -89,7 +91,7 @@ sealed class LiftCrater(Pen pen) : SetPiece(pen)
     void LavaLake()
     {
         Pen.GradientDown(RoundBox(-reach, Lake, 2 * reach, 260, 0), Glare.Mix(Lamplight, .6), Lava, Velvet);
-        for (var i = 0; i < 34; i++) Pen.Fill(Blob(Dice.SwingAt(5, i) * reach, Lake + 16 + i * 5, 30 + i * 2, 3 + i * .2, i, .3), Velvet.Shade(.6).Fade(.6));
+        for (int i = 0; i < 34; i++) Pen.Fill(Blob(Dice.SwingAt(5, i) * reach, Lake + 16 + i * 5, 30 + i * 2, 3 + i * .2, i, .3), Velvet.Shade(.6).Fade(.6));
         Pen.Glow(0, Lake, reach, Lava.Fade(.5), .2);
     }
 
@@ -97,11 +99,12 @@ sealed class LiftCrater(Pen pen) : SetPiece(pen)
     void Path()
     {
         const int PerBend = 13;
-        for (var bend = 0; bend + 1 < Bends.Length; bend++)
+        for (int bend = 0; bend + 1 < Bends.Length; bend++)
         {
-            var (from, to) = (Bends[bend], Bends[bend + 1]);
+            var from = Bends[bend];
+            var to = Bends[bend + 1];
             Pen.Cel(Tube((from.X, from.Y + 10, 9 + bend * 2), (to.X, to.Y + 10, 11 + bend * 2)), Basalt.Light(1), 3);
-            for (var i = 0; i < PerBend; i++)
+            for (int i = 0; i < PerBend; i++)
             {
                 double way = (i + .3 + Dice.At(bend, i) * .4) / PerBend;
                 int number = bend * PerBend + i;
@@ -134,9 +137,11 @@ sealed class LiftCrater(Pen pen) : SetPiece(pen)
     /// <summary>Cooled crust, with the glow still in its joints.</summary>
     void Flagstones()
     {
-        for (var row = 0; row < 8; row++)
+        for (int row = 0; row < 8; row++)
         {
-            double width = 150 + row * 26, y = Shore + row * 40 + row * row * 4, height = 20 + row * 4;
+            double width = 150 + row * 26;
+            double y = Shore + row * 40 + row * row * 4;
+            double height = 20 + row * 4;
             for (int i = -8; i <= 8; i++)
             {
                 var flag = Blob((i + row % 2 * .5 + Dice.SwingAt(row, i + 8) * .1) * width, y, width * .47, height, row * 20 + i + 9, .14, 7);

@@ -39,10 +39,10 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
         {
             Chain(166, 0, 170, Steel.Shade(.6), 34);
             Pen.Cel(Tube((200, 120, 44), (290, 76, 34), (334, -10, 20), (304, -100, 3)), Horn, 5, 11);
-            for (var i = 0; i < 3; i++) Mark(Horn.Shade(1.2), 4, (250 + i * 22, 56 - i * 26), (276 + i * 20, 76 - i * 34), (290 + i * 25, 108 - i * 44));
+            for (int i = 0; i < 3; i++) Mark(Horn.Shade(1.2), 4, (250 + i * 22, 56 - i * 26), (276 + i * 20, 76 - i * 34), (290 + i * 25, 108 - i * 44));
         });
-        for (var i = 0; i < 20; i++) At(0, 0, i * 18, 1, () => Block(-14, -178, 28, 34, DarkBrass, 4, 4));
-        for (var i = 0; i < 10; i++) Rod(DarkBrass, 12, (0, 0), Around(0, 0, 136, i * 36));
+        for (int i = 0; i < 20; i++) At(0, 0, i * 18, 1, () => Block(-14, -178, 28, 34, DarkBrass, 4, 4));
+        for (int i = 0; i < 10; i++) Rod(DarkBrass, 12, (0, 0), Around(0, 0, 136, i * 36));
         Pen.Cel(Oval(0, 0, 156, 156) - Oval(0, 0, 122, 122), Brass, 5, 7);
         Ball(0, -10, 62, Brass, 5);
         Angular(Velvet, (-15, -52), (15, -52), (15, -14), (36, -14), (0, 34), (-36, -14), (-15, -14));
@@ -55,7 +55,7 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
         Pen.Cel(wall, Enamel, 5, 10);
         Pen.Clip(wall, () =>
         {
-            for (var i = 0; i < 15; i++) Pen.Fill(Wedge(0, -280, 520, -222 + i * 18, -213 + i * 18), Sea.Light(.3));
+            for (int i = 0; i < 15; i++) Pen.Fill(Wedge(0, -280, 520, -222 + i * 18, -213 + i * 18), Sea.Light(.3));
             Pen.Glow(0, -260, 360, Violet.Fade(.5));
         });
         Pen.Cel(Archway(0, Lintel - 26, Doorway + 52, Sill) - Archway(0, Lintel, Doorway, 0), Brass, 4.5, 6);
@@ -82,7 +82,7 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
 
     void Steps()
     {
-        for (var i = 1; i >= 0; i--)
+        for (int i = 1; i >= 0; i--)
         {
             Block(-330 - i * 30, Sill + i * 30, 660 + i * 60, 32, Linen.Shade(.5 + i * .3), 8);
             Block(-150 - i * 12, Sill + i * 30, 300 + i * 24, 32, Velvet.Light(.4 - i * .3), 3, 3.5);
@@ -95,7 +95,8 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
         const double Stripe = 64;
         for (int i = -5; i <= 5; i++)
         {
-            double x = i * Stripe, top = x * .88;
+            double x = i * Stripe;
+            double top = x * .88;
             Pen.Cel(Smooth(Sharp(top - 28, Eaves - 20), Sharp(top + 28, Eaves - 20), Sharp(x + Stripe / 2, Eaves + 50), (x + 22, Eaves + 76), (x - 22, Eaves + 76),
                 Sharp(x - Stripe / 2, Eaves + 50)), i % 2 == 0 ? Velvet : Linen, 4, 7);
         }
@@ -111,7 +112,7 @@ sealed class LiftGate(Pen pen) : SetPiece(pen)
         for (int i = -7; i <= 7; i++)
             foreach (int side in Sides) Ball(i * 34, side * 50, 6.5, Glare, 1.6);
         Pen.Glow(-84, 0, 220, Flame.Fade(.6), .5);
-        for (var i = 0; i < Word.Length; i++)
+        for (int i = 0; i < Word.Length; i++)
             At((i - 2) * 84, 26, i == Word.Length - 1 ? 16 : 0, 1, () => Pen.Text($"{Word[i]}", 0, 0, 76, i < Burning ? Glare : Velvet.Light(.4)));
     });
 

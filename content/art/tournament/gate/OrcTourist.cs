@@ -12,7 +12,7 @@ sealed class OrcTourist(Figure figure) : HotelGuest(figure, Features)
         Legs(Skin, Leather);
         Trunk(Shirt, 112, () =>
         {
-            for (var i = 0; i < 9; i++) Flower(-80 + i % 3 * 70 + i / 3 % 2 * 30, -290 + i / 3 * 66);
+            for (int i = 0; i < 9; i++) Flower(-80 + i % 3 * 70 + i / 3 % 2 * 30, -290 + i / 3 * 66);
         });
         Part(Tube((104, -290, 38), (166, -230, 32), (112, -176, 26)), Skin);
         Fist(104, -172, 29, 150, Skin);
@@ -38,7 +38,7 @@ sealed class OrcTourist(Figure figure) : HotelGuest(figure, Features)
 
     void Flower(double x, double y)
     {
-        for (var i = 0; i < 5; i++) Fill(Oval(x + Figure.Cos(i * 72) * 13, y + Figure.Sin(i * 72) * 13, 10), Linen);
+        for (int i = 0; i < 5; i++) Fill(Oval(x + Figure.Cos(i * 72) * 13, y + Figure.Sin(i * 72) * 13, 10), Linen);
         Fill(Oval(x, y, 7), Gold);
     }
 }

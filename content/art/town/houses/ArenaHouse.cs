@@ -20,7 +20,7 @@ sealed class ArenaHouse : TownHouse
         DrawSeats(pen);
         DrawWall(pen);
         DrawGatehouse(pen);
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             var rim = Wall[.03 + i * .188, 1];
             pen.Flag(rim.X, rim.Y + 6, (i % 3) switch { 0 => Brick, 1 => Gold, _ => Sea }, .92);
@@ -34,7 +34,7 @@ sealed class ArenaHouse : TownHouse
         var top = Blob(0, -128, Radius * .97, Radius * Flatness * .97, 1, .004, 14);
         pen.Ink(top, 5.5);
         pen.Fill(top, Sandstone.Light(.3));
-        for (var i = 0; i < Tiers; i++)
+        for (int i = 0; i < Tiers; i++)
         {
             double part = .88 - i * .13, down = i * 9 - 128;
             var tier = Blob(0, down + 4, Radius * part, Radius * part * Flatness, 1, .003, 14);
@@ -42,10 +42,11 @@ sealed class ArenaHouse : TownHouse
             pen.Fill(tier, i == Tiers - 1 ? Hex(0xEBCB84) : i % 2 == 0 ? Hex(0xB98B5C) : Hex(0xD6B07A));
             if (i == Tiers - 1) continue;
             var dice = new Dice(i + 3);
-            for (var guest = 0; guest < Guests; guest++)
+            for (int guest = 0; guest < Guests; guest++)
             {
                 double angle = Math.PI + dice.Next() * Math.PI;
-                double x = Math.Cos(angle) * Radius * (part - .06), y = down + 2 + Math.Sin(angle) * Radius * (part - .06) * Flatness;
+                double x = Math.Cos(angle) * Radius * (part - .06);
+                double y = down + 2 + Math.Sin(angle) * Radius * (part - .06) * Flatness;
                 pen.Dot(x, y, 4.6, 5, dice.Pick(Brick, Gold, Sea, Hex(0xF4E4C8), Hex(0x6B4E8A)));
                 pen.Dot(x, y - 5, 3.2, 3.2, Hex(0xF0C39A));
             }
@@ -60,17 +61,18 @@ sealed class ArenaHouse : TownHouse
         pen.Ink(ring, 5.5);
         pen.GradientDown(ring, Sandstone.Light(.7), Sandstone, Sandstone.Shade(.3));
         pen.Stones(Wall, Sandstone.Mix(Stone, .5), 7, 24, .22);
-        for (var i = 0; i < Arches; i++)
+        for (int i = 0; i < Arches; i++)
         {
             if (i == Arches / 2) continue; // the gatehouse
-            double u = .07 + i * .1075, narrow = Math.Max(.34, Math.Cos((u - .5) * Math.PI));
+            double u = .07 + i * .1075;
+            double narrow = Math.Max(.34, Math.Cos((u - .5) * Math.PI));
             Arch(Wall[u, .10], 31 * narrow, 46, i);
             Arch(Wall[u, .56], 27 * narrow, 32, i);
         }
         foreach (double v in (ReadOnlySpan<double>)[.50, .95])
         {
             var points = new Knot[LedgeSteps + 1];
-            for (var i = 0; i <= LedgeSteps; i++) points[i] = Wall[i / (double)LedgeSteps, v];
+            for (int i = 0; i <= LedgeSteps; i++) points[i] = Wall[i / (double)LedgeSteps, v];
             using var ledge = Curve(false, points);
             pen.At(0, 2, () => pen.Stroke(ledge, 15, Ink));
             pen.Stroke(ledge, 9, Sandstone.Light(.7));
@@ -99,7 +101,7 @@ sealed class ArenaHouse : TownHouse
         pen.GradientDown(gate, Hex(0x20131F), pen.Light.IsNight ? Hex(0xD8722E) : Hex(0x6A4032));
         pen.Clip(gate, () =>
         {
-            for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 15, -90), (i * 15, -40)), 5, Hex(0x8C98AA));
+            for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 15, -90), (i * 15, -40)), 5, Hex(0x8C98AA));
             pen.Stroke(Curve(false, (-30, -52), (30, -52)), 5, Hex(0x8C98AA));
         });
         pen.Thing(Things.Swords, 0, -118, 64);

@@ -17,7 +17,7 @@ sealed class CityGuardHouse : TownHouse
         pen.Wall(wall, stone, 5.5);
         pen.Stones(wall, Stone, 9, 9, .4);
         DrawGate(pen);
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             var merlon = wall.Region((i + .08) / 6, .98, (i + .66) / 6, 1.13, 1, 4);
             pen.Ink(merlon, 4);

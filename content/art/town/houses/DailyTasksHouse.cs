@@ -32,7 +32,7 @@ sealed class DailyTasksHouse : TownHouse
             {
                 pen.Cel(Polygon((int)x + 90, 1.2, (-width / 2, -height / 2), (width / 2, -height / 2), (width / 2, height / 2), (-width / 2, height / 2)), Hex(0xF4E9CF), 3.6, 4);
                 pen.Thing(thing, 0, -height * .10, width * .66);
-                for (var line = 0; line < 2; line++) pen.Box(-width * .34, height * .24 + line * 7, width * .68, 3, Hex(0x9A7B4B));
+                for (int line = 0; line < 2; line++) pen.Box(-width * .34, height * .24 + line * 7, width * .68, 3, Hex(0x9A7B4B));
                 pen.Cel(Blob(0, -height / 2 + 3, 4.4, 4.4), Brick, 2.6, 1);
             });
         }

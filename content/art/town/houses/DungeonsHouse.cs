@@ -27,16 +27,17 @@ sealed class DungeonsHouse : TownHouse
         pen.Clip(mouth, () =>
         {
             pen.Glow(0, 0, 150, Hex(0xD8452A).Fade(pen.Light.IsNight ? .85 : .6), .8);
-            for (var i = 0; i < 4; i++)
+            for (int i = 0; i < 4; i++)
             {
                 double w = 70 + i * 12, y = -34 + i * 13;
                 pen.Fill(Polygon(i, 1, (-w, y), (w, y), (w + 8, y + 14), (-w - 8, y + 14)), Hex(0x3A2A3A).Mix(Hex(0x8A7A86), i / 4.0));
                 pen.Fill(Polygon(i, 0, (-w, y), (w, y), (w, y + 3.5), (-w, y + 3.5)), Hex(0xB39AA0).Fade(.8));
             }
         });
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
-            double x = -70 + i * 28, y = -112 - Math.Sin((i + .5) / 6 * Math.PI) * 20 + 6;
+            double x = -70 + i * 28;
+            double y = -112 - Math.Sin((i + .5) / 6 * Math.PI) * 20 + 6;
             double length = i == 0 || i == 5 ? 34 : i == 1 || i == 4 ? 46 : 32;
             pen.Cel(Polygon(i + 5, 1, (x - 13, y, 0, 4), (x + 13, y, 0, 4), (x + 1, y + length, 0, 4)), Hex(0xF1E4C6), 4, 5);
         }

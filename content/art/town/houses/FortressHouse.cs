@@ -25,7 +25,7 @@ sealed class FortressHouse : TownHouse
         var wall = new Surface((u, v) => new Knot(-128 + u * 256, -v * 92 + 10 + 18 * 4 * u * (1 - u) * (1 - v) * .4), 11);
         pen.Wall(wall, stone, 5.5, 3);
         pen.Stones(wall, Stone, 5, 13, .34);
-        for (var i = 0; i < 10; i++)
+        for (int i = 0; i < 10; i++)
         {
             var merlon = wall.Region((i + .1) / 10, .96, (i + .68) / 10, 1.18, 1, 4);
             pen.Ink(merlon, 4);
@@ -45,7 +45,7 @@ sealed class FortressHouse : TownHouse
             pen.Cel(Polygon(1, 1, (-46, 2), (-46, -70, -8), (0, -98, -3, 16), (46, -70), (46, 2)), stone.Light(.5), 5, 7);
             var gate = Polygon(3, .8, (-30, 2), (-30, -46, -6), (0, -70, -6, 14), (30, -46), (30, 2));
             pen.Cel(gate, Hex(0x7C4A26), 4, 0);
-            for (var i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 14, -60), (i * 14, 0)), 3, Ink.Fade(.7));
+            for (int i = -1; i <= 1; i++) pen.Stroke(Curve(false, (i * 14, -60), (i * 14, 0)), 3, Ink.Fade(.7));
             pen.Box(-29, -40, 58, 6, Hex(0x3A3644));
             pen.Box(-29, -18, 58, 6, Hex(0x3A3644));
         });

@@ -30,7 +30,7 @@ sealed class GamblerHouse : TownHouse
     static void DrawWalls(Pen pen)
     {
         const int Stripes = 10;
-        for (var i = 0; i < Stripes; i++)
+        for (int i = 0; i < Stripes; i++)
         {
             double left = -130 + i * 26;
             if (i is 4 or 5) continue;
@@ -49,11 +49,11 @@ sealed class GamblerHouse : TownHouse
         pen.Ink(roof, 6);
         pen.Clip(roof, () =>
         {
-            for (var i = 0; i < Stripes; i++)
+            for (int i = 0; i < Stripes; i++)
                 pen.Fill(Polygon(i, 0, (0, -240, 0, 0), (-160 + i * 36, -100, 0, 0), (-124 + i * 36, -100, 0, 0)), i % 2 == 0 ? Hex(0x8A3A6A) : Hex(0xF3E2BE));
             pen.Gradient(roof, new SKPoint(-150, 0), new SKPoint(150, 0), Warm.Fade(.25), Warm.Fade(0), Hex(0x2E1B50).Fade(.5));
             if (pen.Light.HasSnow) pen.Fill(Puff(0, -214, 70, 34, 3, 9, .7), Hex(0xF7FAFF));
         });
-        for (var i = 0; i < 9; i++) pen.Cel(Smooth(Sharp(-153 + i * 34, -122), (-136 + i * 34, -96), Sharp(-119 + i * 34, -122)), i % 2 == 0 ? Hex(0xD9A83A) : Hex(0x8A3A6A), 4, 4);
+        for (int i = 0; i < 9; i++) pen.Cel(Smooth(Sharp(-153 + i * 34, -122), (-136 + i * 34, -96), Sharp(-119 + i * 34, -122)), i % 2 == 0 ? Hex(0xD9A83A) : Hex(0x8A3A6A), 4, 4);
     }
 }

@@ -21,7 +21,7 @@ sealed class GuildHouse : TownHouse
         pen.Wall(house.Front, wall);
         pen.Stones(house.Front, Stone, 7, 15, .34);
         pen.UnderEaves(house.Front);
-        foreach (var u in new[] { .11, .25, .75, .89 }) pen.Window(house.Front, u, .34, 38, 74);
+        foreach (double u in new[] { .11, .25, .75, .89 }) pen.Window(house.Front, u, .34, 38, 74);
         pen.Shingles(house.Roof, Hex(0x4A78A8), 7, 18);
         pen.VergeBoards(house, Wood);
         pen.At(214, -300, () =>

@@ -31,7 +31,7 @@ sealed class HallOfFameInternationalHouse : TownHouse
             pen.Thing(Things.Globe, 0, -46, 110);
         });
         ReadOnlySpan<SKColor> flags = [Brick, Gold, Hex(0x3F6FA3), Sea, Hex(0x8A5AA8)];
-        for (var i = 0; i < flags.Length; i++)
+        for (int i = 0; i < flags.Length; i++)
         {
             var rim = face[.08 + i * .21, 1];
             pen.Flag(rim.X, rim.Y - 4, flags[i], .86);

@@ -15,7 +15,7 @@ sealed class HallOfFameNationalHouse : TownHouse
     {
         const double Half = 168, StepHeight = 15, ColumnTop = -176;
         pen.GroundShadow(26, 10, 230, 44, .5);
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
             double half = Half + 28 - i * 14, y = -i * StepHeight;
             pen.Cel(Polygon(i + 2, 1, (-half, y + 8), (-half + 3, y - StepHeight), (half - 3, y - StepHeight), (half, y + 8)), Marble.Shade(.25 - i * .1), 5, 5);
@@ -24,7 +24,7 @@ sealed class HallOfFameNationalHouse : TownHouse
         pen.Ink(hall, 5);
         pen.GradientDown(hall, Hex(0x5A4A5E), Hex(0x8A7466));
         DrawDoor(pen);
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
             if (i is not (2 or 3)) DrawColumn(pen, -Half + 22 + i * (2 * Half - 44) / 5, -44, ColumnTop);
         DrawColumn(pen, -48, -44, ColumnTop);
         DrawColumn(pen, 48, -44, ColumnTop);

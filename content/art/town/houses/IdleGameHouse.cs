@@ -34,7 +34,7 @@ sealed class IdleGameHouse : TownHouse
     static void DrawCounter(Pen pen)
     {
         pen.Cel(RoundBox(22, -116, 122, 42, 6), Gold, 5, 5);
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
         {
             var drum = RoundBox(29 + i * 27.5, -109, 24, 28, 3);
             pen.Ink(drum, 2.4);

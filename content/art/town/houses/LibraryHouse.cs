@@ -54,7 +54,7 @@ sealed class LibraryHouse : TownHouse
             pen.Cel(page, Hex(0xF6EBCF).Shade(side > 0 ? .25 : 0), 5.5, 10);
             pen.Clip(page, () =>
             {
-                for (var line = 0; line < 5; line++)
+                for (int line = 0; line < 5; line++)
                     pen.Stroke(Curve(false, (side * 18, -46 + line * 13), (side * 70, -78 + line * 14), (side * 128, -74 + line * 14), (side * 166, -56 + line * 13)), 4, Hex(0x9A7B4B).Fade(.8));
                 if (pen.Light.HasSnow) pen.Fill(Puff(side * 96, -104, 100, 26, 3, 11, .7), Hex(0xF7FAFF));
             });

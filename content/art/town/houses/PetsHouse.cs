@@ -46,9 +46,10 @@ sealed class PetsHouse : TownHouse
         pen.Clip(nest, () =>
         {
             var dice = new Dice(7);
-            for (var i = 0; i < 30; i++)
+            for (int i = 0; i < 30; i++)
             {
-                double twigX = dice.Between(-70, 56), twigY = dice.Between(-16, 28);
+                double twigX = dice.Between(-70, 56);
+                double twigY = dice.Between(-16, 28);
                 pen.Fill(Brush(4, (twigX, twigY), (twigX + 12, twigY + dice.Swing(6)), (twigX + 28, twigY + dice.Swing(9))), (dice.Chance(.5) ? Hex(0xE0B870) : Hex(0x7A5228)).Fade(.9));
             }
         });

@@ -22,7 +22,7 @@ sealed class TavernHouse : TownHouse
         pen.Wall(house.Front, Plaster);
         pen.Stones(house.Front, Stone, 6, 11, .3);
         pen.UnderEaves(house.Front, .72);
-        foreach (var u in new[] { .025, .36, .66, .975 }) pen.Beam(house.Front, u, 0, u, 1, 17);
+        foreach (double u in new[] { .025, .36, .66, .975 }) pen.Beam(house.Front, u, 0, u, 1, 17);
         pen.Beam(house.Front, .03, .40, .35, .40, 13);
         pen.Beam(house.Front, .67, .40, .97, .40, 13);
         pen.Beam(house.Front, .06, .02, .32, .36, 11);

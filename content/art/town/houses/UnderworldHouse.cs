@@ -44,7 +44,7 @@ sealed class UnderworldHouse : TownHouse
         {
             pen.Glow(0, 30, 170, Hex(0xFF5A22).Fade(.95), .8);
             pen.Glow(0, 30, 90, Hex(0xFFC04A).Fade(.8), .7);
-            for (var i = 0; i < 4; i++) // stairs down
+            for (int i = 0; i < 4; i++) // stairs down
             {
                 double half = 78 - i * 13, y = 16 - i * 16;
                 pen.Unlit(() =>

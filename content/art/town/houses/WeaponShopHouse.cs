@@ -27,7 +27,7 @@ sealed class WeaponShopHouse : TownHouse
         pen.Door(house.Front, .27, 60, 94);
         pen.Window(house.Front, .70, .30, 74, 46, false);
         pen.VergeBoards(house, Wood);
-        for (var i = 0; i < 6; i++)
+        for (int i = 0; i < 6; i++)
         {
             double a = 106 + i * 19.5;
             pen.Cel(Polygon(i, .5, (a, -106), (a + 20, -106), (a + 22, -74, -7), (a - 2, -74)), i % 2 == 0 ? Brick : Hex(0xF6E6C4), 3.6, 4, false);

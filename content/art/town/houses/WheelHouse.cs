@@ -33,13 +33,15 @@ sealed class WheelHouse : TownHouse
         const double Radius = 118;
         ReadOnlySpan<SKColor> colours = [Hex(0xC8402F), Hex(0xF2E4BC), Hex(0x2F8A84), Hex(0xE2A02E)];
         pen.Cel(Blob(0, 0, Radius, Radius, 1, .005, 16), Gold, 6, 8);
-        for (var i = 0; i < Fields; i++)
+        for (int i = 0; i < Fields; i++)
         {
-            double from = i * Math.Tau / Fields, to = (i + 1) * Math.Tau / Fields, inner = Radius * .86;
+            double from = i * Math.Tau / Fields;
+            double to = (i + 1) * Math.Tau / Fields;
+            double inner = Radius * .86;
             pen.Fill(Polygon(1, 0, (0, 0, 0, 0), (Math.Cos(from) * inner, Math.Sin(from) * inner, -5, 0), (Math.Cos(to) * inner, Math.Sin(to) * inner, 0, 0)), colours[i % colours.Length]);
         }
         Action<Pen>[] prizes = [Things.Coin, Things.Mushroom, Things.Hourglass, Things.Star, Things.Gem, Things.Clover];
-        for (var i = 0; i < Fields; i++)
+        for (int i = 0; i < Fields; i++)
         {
             double angle = (i + .5) * Math.Tau / Fields;
             if (i % 2 == 0) pen.Thing(prizes[i / 2], Math.Cos(angle) * 72, Math.Sin(angle) * 72, 38, angle * 180 / Math.PI + 90);

@@ -15,7 +15,8 @@ public sealed class PracticeFence : Component
     {
         PracticeFence? fence = null;
         fence = PracticeSheet.Open<PracticeFence>(nameof(PracticeFence), () => fence!.OnCloseClicked());
-        (fence.customer, fence.onClosed) = (customer, onClosed);
+        fence.customer = customer;
+        fence.onClosed = onClosed;
         fence.Ask(Partners.Wall);
     }
 

@@ -20,7 +20,7 @@ public static class FastHex
     public static byte[] HexToByteArray(ReadOnlySpan<char> hex)
     {
         if (hex.Length % 2 != 0) return [];
-        var bytes = new byte[hex.Length / 2];
+        byte[] bytes = new byte[hex.Length / 2];
         for (int i = 0; i < bytes.Length; i++) bytes[i] = unchecked((byte)(GetHexVal(hex[2 * i]) * 16 + GetHexVal(hex[2 * i + 1])));
         return bytes;
     }

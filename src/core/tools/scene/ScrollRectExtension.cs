@@ -21,7 +21,8 @@ public static class ScrollRectExtension
 
     static float Goal(float place, float distance, float content, float view)
     {
-        float edge = view / 2, room = content - 2 * edge;
+        float edge = view / 2;
+        float room = content - 2 * edge;
         if (room == 0) return 0;
         float way = distance + place > content - edge ? -distance : distance;
         float part = Math.Clamp((Math.Abs(place) + way - edge) / room, 0, 1);

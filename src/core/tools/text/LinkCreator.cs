@@ -26,7 +26,7 @@ public static class LinkCreator
     public static string MakeLinksClickableLine(string line, bool trustSource)
     {
         if (!trustSource) return FromPlayer(line);
-        if (line.Contains(ClosingTag) || !ContainsLink(line) && !ContainsGameWorldLink(line)) return line;
+        if (line.Contains(ClosingTag) || (!ContainsLink(line) && !ContainsGameWorldLink(line))) return line;
         return MapWords(line, word => TaggedLink(word) ?? PlainLink(word) ?? word);
     }
 
@@ -44,8 +44,8 @@ public static class LinkCreator
     /// <summary>The link for an address inside one of the makers' own tags, if the word holds one.</summary>
     static string? TaggedLink(string word)
     {
-        foreach (var tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
-            if (TryReadTag(word, tag, out var before, out var inside, out var rest) && AddressOf(inside) is { } page)
+        foreach (string tag in (string[])[WorldTag, OwnPageTag, OutsideTag])
+            if (TryReadTag(word, tag, out string? before, out string? inside, out string? rest) && AddressOf(inside) is { } page)
                 return before + (tag == WorldTag ? StartTagServer + ToLinkText(page) + ClosingTag : GetLinkTagText(page, page, tag == OwnPageTag)) + rest;
         return null;
     }
@@ -54,7 +54,7 @@ public static class LinkCreator
     static string? PlainLink(string word)
     {
         if (word.Length < ShortestLink) return null;
-        var bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
+        string bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
             return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : null;
         return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : null;
@@ -63,10 +63,13 @@ public static class LinkCreator
     static bool TryReadTag(string word, string tag, out string before, out string inside, out string rest)
     {
         string open = $"<{tag}>", close = $"</{tag}>";
-        int start = word.IndexOf(open, StringComparison.Ordinal), end = word.IndexOf(close, StringComparison.Ordinal);
+        int start = word.IndexOf(open, StringComparison.Ordinal);
+        int end = word.IndexOf(close, StringComparison.Ordinal);
         before = inside = rest = "";
         if (start < 0 || end < start) return false;
-        (before, inside, rest) = (word[..start], word[(start + open.Length)..end], word[(end + close.Length)..]);
+        before = word[..start];
+        inside = word[(start + open.Length)..end];
+        rest = word[(end + close.Length)..];
         return true;
     }
 

@@ -16,15 +16,15 @@ public static partial class StringExtensions
     {
         if (text is null || !text.AsSpan().ContainsAny(toEscape)) return text;
         var result = new StringFast(text.Length + 16);
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
-            var letter = text[i];
+            char letter = text[i];
             if (letter == '\r')
             {
                 if (i + 1 < text.Length && text[i + 1] == '\n') continue;
                 letter = '\n';
             }
-            var code = Escaped.IndexOf(letter);
+            int code = Escaped.IndexOf(letter);
             if (code < 0) result.Append(letter);
             else result.Append('$').Append(Codes[code]);
         }
@@ -37,9 +37,9 @@ public static partial class StringExtensions
     {
         if (text is null || !text.Contains('$')) return text;
         var result = new StringFast(text.Length);
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
-            var code = text[i] == '$' && i + 1 < text.Length ? Codes.IndexOf(text[i + 1]) : -1;
+            int code = text[i] == '$' && i + 1 < text.Length ? Codes.IndexOf(text[i + 1]) : -1;
             if (code < 0) result.Append(text[i]);
             else
             {

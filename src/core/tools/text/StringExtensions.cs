@@ -37,7 +37,8 @@ public static partial class StringExtensions
     {
         for (int at = input.IndexOf(start, StringComparison.Ordinal); at >= 0; at = input.IndexOf(start, at + 1, StringComparison.Ordinal))
         {
-            int from = at + start.Length, to = input.IndexOf(end, from, StringComparison.Ordinal);
+            int from = at + start.Length;
+            int to = input.IndexOf(end, from, StringComparison.Ordinal);
             if (to < 0) return null;
             if (!input.AsSpan(from, to - from).Contains('\n')) return input[from..to];
         }
@@ -49,11 +50,11 @@ public static partial class StringExtensions
     /// <summary>The text without any tag, or without the opening tags of one name in lower case.</summary>
     public static string RemoveTags(this string? input, string tagType = "")
     {
-        var text = input ?? "";
+        string text = input ?? "";
         if (!text.Contains('<')) return text;
-        for (var at = text.IndexOf('<'); at >= 0; at = text.IndexOf('<', at))
+        for (int at = text.IndexOf('<'); at >= 0; at = text.IndexOf('<', at))
         {
-            var end = text.IndexOf('>', at);
+            int end = text.IndexOf('>', at);
             if (!text.AsSpan(at + 1).StartsWith(tagType, StringComparison.OrdinalIgnoreCase)) at++;
             else text = end < 0 ? text[..at] : text.Remove(at, end + 1 - at);
         }

@@ -65,7 +65,7 @@ public sealed class StringFast(int initialCapacity = 32)
     public void Set(params object?[] values)
     {
         Clear();
-        foreach (var value in values) Append(value);
+        foreach (object? value in values) Append(value);
     }
 
     public StringFast Append(string? text) => Append(text.AsSpan());

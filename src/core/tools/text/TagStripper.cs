@@ -16,9 +16,9 @@ public static class TagStripper
     /// <param name="longest">What is longer than this is cut off. No character is cut in half.</param>
     public static string StripBadTags(string text, int longest = int.MaxValue)
     {
-        for (var start = text.IndexOf('<'); start >= 0; start = text.IndexOf('<', start))
+        for (int start = text.IndexOf('<'); start >= 0; start = text.IndexOf('<', start))
         {
-            var end = text.IndexOf('>', start);
+            int end = text.IndexOf('>', start);
             if (end < 0) break;
             if (!IsBad(text.AsSpan(start + 1, end - start)))
             {
@@ -35,7 +35,7 @@ public static class TagStripper
     static bool IsBad(ReadOnlySpan<char> tag)
     {
         if (tag[0] == '/') tag = tag[1..];
-        foreach (var name in lookTags)
+        foreach (string name in lookTags)
             if (tag.StartsWith(name, StringComparison.OrdinalIgnoreCase) && (name == "#" || TagTerminatorChars.Contains(tag[name.Length]))) return true;
         return false;
     }

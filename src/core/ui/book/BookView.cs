@@ -52,7 +52,8 @@ public sealed class BookView : Component, IDrag
     {
         movement?.Kill();
         curl.Drop();
-        (way, movement) = (0, null);
+        way = 0;
+        movement = null;
         CurrentPaper = Math.Max(FirstPaper, Math.Min(paper, LastPaper));
         ShowSpread(CurrentPaper);
         restedFrames = 0;
@@ -95,10 +96,12 @@ public sealed class BookView : Component, IDrag
     /// <summary>Makes pictures of both faces of the next sheet, and uncovers what lies below it. False at the book's ends.</summary>
     bool Lift(int direction, bool byTopCorner)
     {
-        int goal = CurrentPaper + direction, index = Math.Min(CurrentPaper, goal);
+        int goal = CurrentPaper + direction;
+        int index = Math.Min(CurrentPaper, goal);
         if (IsFlipping || goal < FirstPaper || goal > LastPaper || PaperAt(index) is not { Front: { } front, Back: { } back }) return false;
         Show(back, front);
-        var (right, left) = (Renderer.Snapshot(front.Rect), Renderer.Snapshot(back.Rect));
+        var right = Renderer.Snapshot(front.Rect);
+        var left = Renderer.Snapshot(back.Rect);
         way = direction;
         curl.Lift(way == Forward ? right : left, way == Forward ? left : right, fromSide: way, byTopCorner);
         Show(PaperAt(index - 1)?.Back, PaperAt(index + 1)?.Front);
@@ -107,7 +110,8 @@ public sealed class BookView : Component, IDrag
 
     void LetGo(bool turnsOver, float seconds, float arc)
     {
-        var (from, to) = (curl.Pull, turnsOver ? curl.FullPull : Vector2.Zero);
+        var from = curl.Pull;
+        var to = turnsOver ? curl.FullPull : Vector2.Zero;
         movement = Tween.Float(() => 0, share => curl.Pull = Vector2.Lerp(from, to, share) - new Vector2(0, arc * MathF.Sin(share * MathF.PI)), 1, seconds)
             .SetEase(Ease.InOutSine).SetTarget(this).OnComplete(() =>
             {

@@ -89,7 +89,8 @@ public class KestroButton : Button
     public void SetFace(string picture)
     {
         if (Image is not { } image || image.Picture == picture) return;
-        (image.Picture, Sprites) = (picture, SpriteBlock.Named(picture));
+        image.Picture = picture;
+        Sprites = SpriteBlock.Named(picture);
         ForceStateUpdate();
     }
 

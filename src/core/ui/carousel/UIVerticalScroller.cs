@@ -91,7 +91,8 @@ public class UIVerticalScroller : Component
     /// <summary>One step of the way.</summary>
     public void ScrollToElement(int i)
     {
-        float target = CalculateElementYPosition(i), y = Panel.AnchoredPosition.Y;
+        float target = CalculateElementYPosition(i);
+        float y = Panel.AnchoredPosition.Y;
         y += (target - y) * Math.Clamp(Time.Delta, 0, 1);
         if (MathF.Abs(target - y) < Arrival) SnapToElement(i);
         else MovePanel(y);
@@ -107,7 +108,8 @@ public class UIVerticalScroller : Component
     protected override void OnUpdate()
     {
         if (elements.Count == 0 || center == null) return;
-        float middle = center.ToScreen(Vector2.Zero).Y, smallest = float.MaxValue;
+        float middle = center.ToScreen(Vector2.Zero).Y;
+        float smallest = float.MaxValue;
         int nearest = 0;
         for (int i = 0; i < elements.Count; i++)
         {

@@ -114,7 +114,8 @@ public class Draggable : Component, IDrag, IHover, IClick
         CursorManager.EndDragAndDrop();
         Rect.MovePivot(originalPivot);
         currentHoverSequence?.Kill();
-        bool isSeen = Object.ActiveInHierarchy, placed = isSeen && currentDropZone?.TryToPlace(Rect) == true;
+        bool isSeen = Object.ActiveInHierarchy;
+        bool placed = isSeen && currentDropZone?.TryToPlace(Rect) == true;
         if (!placed)
         {
             var wayBack = Rect.MoveTo(originalPosition, ReturnSeconds).SetTarget(Rect).OnComplete(GoHome);

@@ -23,7 +23,8 @@ public class LightFlicker : Component
 
     protected override void OnUpdate()
     {
-        float angle = (float)(Time.Now * Speed % MathF.Tau), wave = UseSine ? MathF.Sin(angle) : MathF.Cos(angle);
+        float angle = (float)(Time.Now * Speed % MathF.Tau);
+        float wave = UseSine ? MathF.Sin(angle) : MathF.Cos(angle);
         float factor = FlickerFactorMin >= 1 ? 1 : Rand.Shared.Range(FlickerFactorMin, FlickerFactorMax);
         group!.Alpha = Math.Clamp(BaseAlpha + factor * wave * AnimatedAlpha, 0, 1);
     }

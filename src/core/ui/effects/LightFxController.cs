@@ -46,7 +46,7 @@ public class LightFxController : Component
         {
             var image = lightFxImages[i];
             bool wanted = image == HoveredImage || image == PermanentImage;
-            if (wanted || i == lightFxImageIndex && !NoRandom)
+            if (wanted || (i == lightFxImageIndex && !NoRandom))
             {
                 image.Enabled = true;
                 float risen = image.Color.A + Time.SmoothDelta * (wanted ? HoverFadeInBoost : 1) * FadeSpeed;
@@ -62,7 +62,7 @@ public class LightFxController : Component
 
     public bool TryGetNextRandomImageToHighlight(out int index)
     {
-        var candidates = Enumerable.Range(0, lightFxImages.Count).Where(i => i != lightFxImageIndex && lightFxImages[i].Object.Active).ToArray();
+        int[] candidates = Enumerable.Range(0, lightFxImages.Count).Where(i => i != lightFxImageIndex && lightFxImages[i].Object.Active).ToArray();
         index = candidates.Length == 0 ? -1 : candidates[Rand.Shared.Range(0, candidates.Length)];
         return index >= 0;
     }

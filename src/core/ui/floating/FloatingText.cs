@@ -35,7 +35,8 @@ public class FloatingText : Component
         ribbon.Object.Active = onRibbon && ScreenManager.IsPortrait;
         ribbon.Rect.SetSize(0, text.Rect.Size.X + 2 * RibbonEnds);
         if (!ScreenManager.IsPortrait) Rect.LocalScale = new(ProclaimedScale);
-        (HoldSeconds, FadeSpeedFactor) = (ProclaimedSeconds, ProclaimedFade);
+        HoldSeconds = ProclaimedSeconds;
+        FadeSpeedFactor = ProclaimedFade;
     }
 
     public void SetText(string textID, ValuesSelection values)

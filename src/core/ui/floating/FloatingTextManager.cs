@@ -76,10 +76,12 @@ public class FloatingTextManager : SingletonBehaviour<FloatingTextManager>
         var point = target.ToScreen(Vector2.Zero);
         if (isImage || Screen is not { } layer || !layer.ToLocal(point, out var local)) return point;
         var text = view.Text.Rect;
-        float scale = view.Rect.LocalScale.X, width = MathF.Min(view.Text.PreferredSize().X, (layer.Size.X - 2 * Margin) / scale);
+        float scale = view.Rect.LocalScale.X;
+        float width = MathF.Min(view.Text.PreferredSize().X, (layer.Size.X - 2 * Margin) / scale);
         text.SetSize(0, width);
         var room = layer.Rect;
-        float lowest = room.X + Margin + scale * width * text.Pivot.X, highest = room.Right - Margin - scale * width * (1 - text.Pivot.X);
+        float lowest = room.X + Margin + scale * width * text.Pivot.X;
+        float highest = room.Right - Margin - scale * width * (1 - text.Pivot.X);
         return layer.ToScreen(local with { X = MathF.Max(lowest, MathF.Min(highest, local.X)) });
     }
 

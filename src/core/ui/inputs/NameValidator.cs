@@ -15,7 +15,7 @@ public sealed class NameValidator : IInputValidator
     public char Validate(ref string text, ref int position, char character)
     {
         bool accepted = text.Length < MaxLength && (char.IsLetterOrDigit(character)
-            || char.IsWhiteSpace(character) && position >= 1 && (MultipleWhitespaces || !text.Contains(' ')));
+            || (char.IsWhiteSpace(character) && position >= 1 && (MultipleWhitespaces || !text.Contains(' '))));
         if (!accepted) return '\0';
         text = text.Insert(position, character.ToString());
         position++;

@@ -30,7 +30,8 @@ public class TickSlider : Slider
 
     public void CreateTicks()
     {
-        int max = (int)Max, count = max + 1 - (int)Min;
+        int max = (int)Max;
+        int count = max + 1 - (int)Min;
         for (int i = 0; i < count; i++)
         {
             var tick = Templates.Instantiate(tickTemplate, tickContainer);

@@ -119,7 +119,8 @@ public class VideoPlayerUI : Component
     protected override void OnLateUpdate()
     {
         if (!videoPlayer.IsPlaying || videoPlayer.Position == 0) return;
-        (rawImage.Sprite, rawImage.Enabled) = (videoPlayer.Frame, true);
+        rawImage.Sprite = videoPlayer.Frame;
+        rawImage.Enabled = true;
         previouslyCanvasGroup.Object.Active = false;
     }
 

@@ -17,7 +17,8 @@ public sealed class Backdrop : Component
         var area = Rect.Rect;
         foreach (var (picture, least) in pictures)
         {
-            var (pivot, own) = (picture.LocalPosition, picture.Rect);
+            var pivot = picture.LocalPosition;
+            var own = picture.Rect;
             float scale = MathF.Max(least, MathF.Max(
                 MathF.Max(Reach(area.X - Over - pivot.X, own.X), Reach(area.Right + Over - pivot.X, own.Right)),
                 MathF.Max(Reach(area.Y - Over - pivot.Y, own.Y), Reach(area.Top + Over - pivot.Y, own.Top))));

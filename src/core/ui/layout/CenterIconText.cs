@@ -35,7 +35,8 @@ public class CenterIconText : Component, IArranges
         float textWidth = text.Object.Active ? MathF.Ceiling(text.PreferredSize().X) : 0;
         float lead = iconWidth > 0 && textWidth > 0 ? iconWidth + Spacing : iconWidth;
         float shown = MathF.Max(0, MathF.Min(textWidth, Rect.Size.X - 2 * Padding - lead));
-        float left = -(lead + shown) / 2, right = -left;
+        float left = -(lead + shown) / 2;
+        float right = -left;
         bool iconFirst = icon.Rect.SiblingIndex < text.Rect.SiblingIndex;
         if (iconWidth > 0) Place(icon.Rect, iconFirst ? left : right - iconWidth);
         if (shown <= 0) return;

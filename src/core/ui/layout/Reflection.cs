@@ -49,8 +49,11 @@ public sealed class Reflection : Component
     Image Make(Vector2 direction)
     {
         var part = new SceneObject("reflection", Rect).Add<Image>();
-        var (along, edge) = (Vector2.One - Vector2.Abs(direction), (Vector2.One + direction) / 2);
-        (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (edge - along / 2, edge + along / 2, edge);
+        var along = Vector2.One - Vector2.Abs(direction);
+        var edge = (Vector2.One + direction) / 2;
+        part.Rect.AnchorMin = edge - along / 2;
+        part.Rect.AnchorMax = edge + along / 2;
+        part.Rect.Pivot = edge;
         // Between two edges that only touch, a line of what lies behind would shine through.
         part.Rect.AnchoredPosition = -direction;
         part.Rect.LocalScale = new(1 - 2 * MathF.Abs(direction.X), 1 - 2 * MathF.Abs(direction.Y), 1);

@@ -104,7 +104,9 @@ public class KestroScrollList : KestroScrollRect
         if (selectedIndex >= 0 && selectedIndex < ItemCount)
         {
             UpdateListHeight();
-            float view = Viewport.Size.Y, top = TopOf(selectedIndex), bottom = BottomOf(selectedIndex);
+            float view = Viewport.Size.Y;
+            float top = TopOf(selectedIndex);
+            float bottom = BottomOf(selectedIndex);
             float scrolled = Content.AnchoredPosition.Y, hidden = Content.Size.Y - view;
             float target = top < scrolled ? top : bottom > scrolled + view ? bottom - view : scrolled;
             if (target != scrolled && hidden > 0) VerticalNormalizedPosition = 1 - Math.Clamp(target / hidden, 0, 1);
@@ -121,7 +123,8 @@ public class KestroScrollList : KestroScrollRect
     {
         int count = ItemCount;
         if (scrollToIndex < 0 || scrollToIndex >= count || !Vertical) return;
-        float view = Viewport.Size.Y, hidden = Content.Size.Y - view;
+        float view = Viewport.Size.Y;
+        float hidden = Content.Size.Y - view;
         VerticalNormalizedPosition = scrollToIndex == 0 || hidden <= 0 ? 1
             : scrollToIndex == count - 1 ? 0
             : Math.Clamp(1 - ((TopOf(scrollToIndex) + BottomOf(scrollToIndex)) / 2 - view / 2) / hidden, 0, 1);
@@ -201,7 +204,8 @@ public class KestroScrollList : KestroScrollRect
     void UpdateList()
     {
         renderedScrollPercent = VerticalNormalizedPosition;
-        int count = ItemCount, top = Vertical ? CalculateTopIndex(count) : 0;
+        int count = ItemCount;
+        int top = Vertical ? CalculateTopIndex(count) : 0;
         if (Math.Abs(top - renderedTopIndex) <= UpdateDelta) return;
         int visible = PrepareItemInstances(count);
         bool known = Vertical && renderedTopIndex != NothingRendered;
@@ -274,8 +278,8 @@ public class KestroScrollList : KestroScrollRect
     void UpdateItem(KestroListItem item, int index, int count)
     {
         bool exists = index >= 0 && index < count;
-        var entry = !exists ? null : data != null ? data[index] : GetData?.Invoke(index);
-        if (!exists || entry == null && !RenderNullEntries)
+        object? entry = !exists ? null : data != null ? data[index] : GetData?.Invoke(index);
+        if (!exists || (entry == null && !RenderNullEntries))
         {
             item.Index = -1;
             item.Object.Active = false;

@@ -12,7 +12,7 @@ public class ContentSizeFitterHelper : Component
     protected override void OnRectChanged()
     {
         var size = Rect.Size;
-        if (!MaintainParentSize || size.X < MinSizeToStartMaintain.X && size.Y < MinSizeToStartMaintain.Y) return;
+        if (!MaintainParentSize || (size.X < MinSizeToStartMaintain.X && size.Y < MinSizeToStartMaintain.Y)) return;
         (targetParent ?? Rect.Parent)?.SetSize(size + ParentSizeOffset);
     }
 }

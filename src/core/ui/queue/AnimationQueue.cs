@@ -11,7 +11,7 @@ public sealed class AnimationQueue
     public bool DontWaitForFinish { get; set; }
 
     public int AnimationCount => animations.Count;
-    public bool AllTerminated => DontWaitForFinish || Current == null && animations.Count == 0;
+    public bool AllTerminated => DontWaitForFinish || (Current == null && animations.Count == 0);
     public bool Ready => DontWaitForFinish || Current is null or { AnimationEnded: true };
 
     /// <summary>For the steps that wait, not for the running one.</summary>

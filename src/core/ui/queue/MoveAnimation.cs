@@ -24,7 +24,8 @@ public class MoveAnimation(RectTransform rectTransform, Vector3 target, int spee
     protected bool Move()
     {
         var way = target - rectTransform.Position;
-        float step = Time.Delta * speed, distance = way.Length();
+        float step = Time.Delta * speed;
+        float distance = way.Length();
         var next = distance <= step ? target : rectTransform.Position + way * (step / distance);
         var left = Vector3.Abs(target - next);
         bool arrived = left is { X: <= Arrival, Y: <= Arrival, Z: <= Arrival };

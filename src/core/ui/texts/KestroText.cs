@@ -25,8 +25,14 @@ public class KestroText : RichText
         TextUpdated?.Invoke();
     }
 
-    public void TakeStyleOf(KestroText other) =>
-        (FontSize, Color, LowerColor, OutlineColor, OutlineWidth) = (other.FontSize, other.Color, other.LowerColor, other.OutlineColor, other.OutlineWidth);
+    public void TakeStyleOf(KestroText other)
+    {
+        FontSize = other.FontSize;
+        Color = other.Color;
+        LowerColor = other.LowerColor;
+        OutlineColor = other.OutlineColor;
+        OutlineWidth = other.OutlineWidth;
+    }
 
     public void SetFontSizeRange(float minSize, float maxSize)
     {

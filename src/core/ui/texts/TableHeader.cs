@@ -14,7 +14,7 @@ public class TableHeader : Component
     protected override void OnEnabled()
     {
         if (HeaderTexts.Count == 0) HeaderTexts.AddRange(Object.GetAllBelow<KestroText>(inactiveToo: true));
-        var pieces = LocaProvider.Localize(TextID).Split(Column, StringSplitOptions.RemoveEmptyEntries);
+        string[] pieces = LocaProvider.Localize(TextID).Split(Column, StringSplitOptions.RemoveEmptyEntries);
         foreach (var (text, piece) in HeaderTexts.Zip(pieces)) text.Text = piece[(piece.IndexOf('>') + 1)..];
     }
 }

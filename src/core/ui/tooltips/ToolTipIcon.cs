@@ -31,7 +31,8 @@ public class ToolTipIcon : ToolTipHeader
         icon.Rect.Pivot = icon.Rect.AnchorMin = icon.Rect.AnchorMax = new(isLeft ? 0 : 1, 1);
         icon.Rect.SizeDelta = new(size);
         icon.Rect.AnchoredPosition = isLeft ? IconSpacingLeft : IconSpacingRight;
-        float left = isLeft ? size + NearGap : FarGap, right = isLeft ? FarGap : size + NearGap;
+        float left = isLeft ? size + NearGap : FarGap;
+        float right = isLeft ? FarGap : size + NearGap;
         Inset(header, left, header.Margins.Y, right);
         Inset(text, left, text.Margins.Y, right);
     }

@@ -7,7 +7,8 @@ sealed class Bar : Effect
 
     public override void Draw(in Drawing drawing, in Picture picture, Material material)
     {
-        float value = material.GetFloat("_Value"), second = material.GetFloat("_SecondaryBar") > 0 ? material.GetFloat("_Value2") : 0;
+        float value = material.GetFloat("_Value");
+        float second = material.GetFloat("_SecondaryBar") > 0 ? material.GetFloat("_Value2") : 0;
         var seen = picture with { Alpha = picture.Alpha * Math.Clamp(material.GetFloat("_Alpha"), 0, 1) };
         DrawPart(drawing, seen, 0, value);
         DrawPart(drawing, seen with { Alpha = seen.Alpha * Faint }, MathF.Max(0, value), second);

@@ -44,7 +44,7 @@ sealed class Dissolve : Effect
     static SKImage MakeNoise()
     {
         const float Hills = 10;
-        var alphas = new byte[NoiseSize * NoiseSize];
+        byte[] alphas = new byte[NoiseSize * NoiseSize];
         for (int y = 0; y < NoiseSize; y++)
             for (int x = 0; x < NoiseSize; x++)
             {

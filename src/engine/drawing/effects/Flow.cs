@@ -23,12 +23,13 @@ sealed class Flow(string pattern, Color dark, Color middle, Color light, SKBlend
         + "half2 flow(float2 p) {" + pattern + "}"
         + "half4 main(float2 at) { half2 v = flow(at / size * 2 - 1); float k = clamp(v.x, 0, 1);"
         + "half4 c = half4(k < 0.5 ? mix(dark, middle, k * 2) : mix(middle, light, k * 2 - 1)); return half4(c.rgb, 1) * c.a * v.y; }",
-        out var errors) ?? throw new InvalidOperationException(errors));
+        out string? errors) ?? throw new InvalidOperationException(errors));
 
     public override void Draw(in Drawing drawing, in Picture picture, Material material)
     {
         var canvas = drawing.Canvas;
-        int width = Math.Max(1, (int)(drawing.Size.X * drawing.Scale / Coarse)), height = Math.Max(1, (int)(drawing.Size.Y * drawing.Scale / Coarse));
+        int width = Math.Max(1, (int)(drawing.Size.X * drawing.Scale / Coarse));
+        int height = Math.Max(1, (int)(drawing.Size.Y * drawing.Scale / Coarse));
         using var small = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var values = new SKRuntimeEffectUniforms(program.Value)
         {

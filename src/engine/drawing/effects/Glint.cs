@@ -12,7 +12,8 @@ sealed class Glint(ColorMatrix? metal = null) : Effect
     public override void Draw(in Drawing drawing, in Picture picture, Material material)
     {
         SpritePainter.Draw(drawing, metal == null ? picture : picture with { Colors = ColorMatrix.Join(metal, picture.Colors) });
-        float place = material.GetFloat("_ShineLocation"), half = material.GetFloat("_ShineWidth") / 2;
+        float place = material.GetFloat("_ShineLocation");
+        float half = material.GetFloat("_ShineWidth") / 2;
         if (place + half + Slant < 0 || place - half - Slant > 1) return;
         foreach (var (width, alpha) in layers)
         {
@@ -25,7 +26,9 @@ sealed class Glint(ColorMatrix? metal = null) : Effect
 
     static SKPath Band(Vector2 size, float place, float half)
     {
-        float lean = size.Y * Slant / 2, left = (place - half) * size.X, right = (place + half) * size.X;
+        float lean = size.Y * Slant / 2;
+        float left = (place - half) * size.X;
+        float right = (place + half) * size.X;
         using var path = new SKPathBuilder();
         path.MoveTo(left + lean, 0);
         path.LineTo(right + lean, 0);

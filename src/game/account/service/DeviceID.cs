@@ -13,6 +13,6 @@ public sealed record DeviceID(string Id, long ValidUntil)
     internal string ToJson() => new JsonObject { ["id"] = Id, ["valid_until"] = ValidUntil }.ToJsonString();
 
     internal static DeviceID FromJson(string text) => JsonReading.ParseObject(text) is { } json && json.Text("id") is { Length: > 0 } id
-        ? new(id, long.TryParse(json.Text("valid_until"), CultureInfo.InvariantCulture, out var until) ? until : 0)
+        ? new(id, long.TryParse(json.Text("valid_until"), CultureInfo.InvariantCulture, out long until) ? until : 0)
         : CreateInvalid();
 }

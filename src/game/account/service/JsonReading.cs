@@ -17,7 +17,7 @@ static class JsonReading
     /// <summary>The text, or a number or truth as it stands.</summary>
     public static string Text(this JsonObject? owner, string name) => owner?[name] is JsonValue value ? value.ToString() : "";
 
-    public static int Int(this JsonObject? owner, string name) => TryInt(owner?[name], out var number) ? number : 0;
+    public static int Int(this JsonObject? owner, string name) => TryInt(owner?[name], out int number) ? number : 0;
 
     public static bool TryInt(JsonNode? node, out int number)
     {

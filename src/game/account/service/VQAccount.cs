@@ -157,7 +157,10 @@ public sealed class VQAccount
 
     public void OnStatusSucceeded(string userID, string name, string mail, string invoiceMail, bool multipleAccountsAllowed)
     {
-        (UserID, AccountName, Mail, PaymentMail) = (userID, name, mail, invoiceMail);
+        UserID = userID;
+        AccountName = name;
+        Mail = mail;
+        PaymentMail = invoiceMail;
         HasAnyMailForInvoice = InvoiceMail != "";
         CanHaveMultipleCharacters = multipleAccountsAllowed;
         UpdateAccountStatus();

@@ -17,7 +17,7 @@ public sealed class VQAccountCharacterList
     internal static VQAccountCharacterList Read(JsonObject json) => new()
     {
         characters = [.. json.List("characters").Select(c => VQAccountCharacter.Read(c as JsonObject)).OfType<VQAccountCharacter>().Where(c => c.id != "")],
-        servers = [.. json.List("servers").SelectMany<JsonNode?, int>(s => JsonReading.TryInt(s, out var id) ? [id] : [])],
+        servers = [.. json.List("servers").SelectMany<JsonNode?, int>(s => JsonReading.TryInt(s, out int id) ? [id] : [])],
     };
 
     /// <param name="index">Its place; 0 for the end.</param>

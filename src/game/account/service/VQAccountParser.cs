@@ -24,7 +24,8 @@ public static class VQAccountParser
     public static bool OnSignUpSuccess(string responseString, SsoAuthenticationMethods usedMethod)
     {
         if (!GetData(responseString, out var data) || data.Object("account") is not { } account) return false;
-        var (id, name) = (account.Text("uuid"), account.Text("username"));
+        string id = account.Text("uuid");
+        string name = account.Text("username");
         if (usedMethod == SsoAuthenticationMethods.Mail) Account.OnSignUpMailSucceeded(id, name);
         else Account.OnSignUpSSOSucceeded(id, name);
         return true;
@@ -119,13 +120,14 @@ public static class VQAccountParser
         errorCode = VQAccountErrorCodes.UNKNOWN;
         if (JsonReading.ParseObject(error) is not { } answer)
         {
-            var isTransport = error.Contains("network error", StringComparison.Ordinal);
+            bool isTransport = error.Contains("network error", StringComparison.Ordinal);
             if (isTransport) errorCode = VQAccountErrorCodes.CONNECTION_ERROR;
             Log.Info("SSO NO VALID JSON: " + (isTransport ? error : $"{error.Length} characters"));
         }
         else
         {
-            var (status, message) = (answer.Text("status"), answer.Text("message"));
+            string status = answer.Text("status");
+            string message = answer.Text("message");
             if (answer.Object("error") is { } details && JsonReading.TryInt(details["code"], out errorCode))
             {
                 Log.Info($"SSO| Request completed with error. Status: {status} and message: {message} and error code: {errorCode}");
@@ -160,9 +162,16 @@ public static class VQAccountParser
 
     static void ParseActions(JsonObject actions)
     {
-        if (actions.Object("TACR") is { } registration) (Account.HasTacrAction, Account.NewMail) = (true, registration.Text("email"));
+        if (actions.Object("TACR") is { } registration)
+        {
+            Account.HasTacrAction = true;
+            Account.NewMail = registration.Text("email");
+        }
         else if ((actions.Object("TANEP") ?? actions.Object("TANE")) is { } change)
-            (Account.HasMailChangeAction, Account.NewMail) = (true, change.Text("email"));
+        {
+            Account.HasMailChangeAction = true;
+            Account.NewMail = change.Text("email");
+        }
         else Account.HasTacrAction = Account.HasMailChangeAction = false;
 
         var surveys = Account.Surveys;

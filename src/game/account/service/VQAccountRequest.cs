@@ -160,7 +160,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
             return;
         }
         var form = Form();
-        for (var i = 0; i < orderedIds.Count; i++)
+        for (int i = 0; i < orderedIds.Count; i++)
         {
             if (list.GetCharacterByID(orderedIds[i]) is not { } character)
             {
@@ -170,7 +170,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
             character.order = i;
             form[FormattableString.Invariant($"order[{i}]")] = character.id;
         }
-        for (var i = 0; i < favoriteIds.Count; i++) form[FormattableString.Invariant($"favorites[{i}]")] = favoriteIds[i];
+        for (int i = 0; i < favoriteIds.Count; i++) form[FormattableString.Invariant($"favorites[{i}]")] = favoriteIds[i];
         list.SortList();
         new VQAccountRequest("/json/client/characters-sort", VQAccountParser.OnCharacterListSuccess, onSuccess, onFailure).AsAccount().Send(form);
     }
@@ -202,10 +202,10 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     /// <summary>For questions whose failure ends the sign-in: only an answer may do that. While none comes the question is asked again, a few times.</summary>
     public static void Insist(Action<Action, Action> ask, Action? onSuccess, Action? onFailure, int repeats = 2)
     {
-        var owner = SsoManager.CurrentVQAccount.Owner;
+        int owner = SsoManager.CurrentVQAccount.Owner;
         ask(() => onSuccess?.Invoke(), () =>
         {
-            var isAnswered = SsoManager.LastHTTPErrorStatus == VQAccountParser.Unauthorized
+            bool isAnswered = SsoManager.LastHTTPErrorStatus == VQAccountParser.Unauthorized
                 || SsoManager.LastErrorCode is not (VQAccountErrorCodes.UNKNOWN or VQAccountErrorCodes.CONNECTION_ERROR);
             if (isAnswered || repeats == 0 || owner != SsoManager.CurrentVQAccount.Owner) onFailure?.Invoke();
             else
@@ -232,7 +232,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     {
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
         // Without the client's id, and without that of a sign-in in the browser.
-        var nameForLogs = procedure.Split(["?", "/check/"], StringSplitOptions.None)[0];
+        string nameForLogs = procedure.Split(["?", "/check/"], StringSplitOptions.None)[0];
         new CustomRequest(nameForLogs, Url + procedure, OnRequestCompletedSuccess, OnRequestCompletedError, postData: form) { IsSecret = true }
             .Send(form == null ? WebVerb.Get : WebVerb.Post, AuthHeader);
     }
@@ -276,6 +276,7 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
     public static void Forget()
     {
         ForgetAuthorization();
-        (Url, IsTestSSO) = ("", false);
+        Url = "";
+        IsTestSSO = false;
     }
 }

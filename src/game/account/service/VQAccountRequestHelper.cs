@@ -23,11 +23,11 @@ public static class VQAccountRequestHelper
     /// <summary>Turns a refusal into an answer as the game server gives it.</summary>
     public static bool HandleRequestErrorResponse(string requestName, string text, [NotNullWhen(true)] out Response? response)
     {
-        var error = "";
+        string error = "";
         if (text is "" or "Success:") error = ErrorCodeToResponse(VQAccountErrorCodes.UNKNOWN);
         else if (text.HasPrefix(Refusal))
         {
-            VQAccountParser.OnError(requestName, text, out var code);
+            VQAccountParser.OnError(requestName, text, out int code);
             error = ErrorCodeToResponse(code);
         }
         response = error == "" ? null : Response.Parse(error, requestName);

@@ -45,7 +45,8 @@ public abstract class ABrowserSsoMethod : ASsoMethod
     void Complete()
     {
         var then = onInitComplete;
-        (onInitComplete, awaitsRefocus) = (null, false);
+        onInitComplete = null;
+        awaitsRefocus = false;
         then?.Invoke();
     }
 
@@ -58,7 +59,8 @@ public abstract class ABrowserSsoMethod : ASsoMethod
     public override void Reset()
     {
         token = externalID = "";
-        (onInitComplete, awaitsRefocus) = (null, false);
+        onInitComplete = null;
+        awaitsRefocus = false;
     }
 
     public override void FindAccounts(string sessionID, Action<ASsoMethod, bool> onResponse) => onResponse(this, true);

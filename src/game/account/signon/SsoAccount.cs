@@ -12,11 +12,11 @@ public sealed record SsoAccount(int PlayerID, string PlayerName, int ServerID, s
     /// <summary>Queues the characters of a message that can be imported. Each entry is an id, a name and a world.</summary>
     public static void Parse(Response response, string messageName)
     {
-        var method = messageName.Replace(MessageNameSuffix, "");
+        string method = messageName.Replace(MessageNameSuffix, "");
         response.TryGetMessage(messageName, out var message);
-        foreach (var entry in ResponseHelper.AsListString(message, ';', unescape: true))
+        foreach (string entry in ResponseHelper.AsListString(message, ';', unescape: true))
         {
-            var parts = entry.Split(',');
+            string[] parts = entry.Split(',');
             if (parts.Length < FewestParts) continue;
             var account = new SsoAccount(ToInt(parts[0]), parts[1], ToInt(parts[2]), method);
             if (!SsoManager.IsAccountImportable(account)) continue;
@@ -25,5 +25,5 @@ public sealed record SsoAccount(int PlayerID, string PlayerName, int ServerID, s
         }
     }
 
-    static int ToInt(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : 0;
+    static int ToInt(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : 0;
 }

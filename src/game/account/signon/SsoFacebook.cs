@@ -84,7 +84,9 @@ public sealed class SsoFacebook : AKitSsoMethod
 
     public override void Reset()
     {
-        (accessToken, accessTokenExpires, EmailAddress) = ("", null, "");
+        accessToken = "";
+        accessTokenExpires = null;
+        EmailAddress = "";
         Store();
     }
 
@@ -113,7 +115,8 @@ public sealed class SsoFacebook : AKitSsoMethod
 
     void UpdateAccessTokenData(SocialAccessToken token)
     {
-        (accessToken, accessTokenExpires) = (token.Text, token.Expires);
+        accessToken = token.Text;
+        accessTokenExpires = token.Expires;
         Store();
     }
 
@@ -123,5 +126,10 @@ public sealed class SsoFacebook : AKitSsoMethod
         ProtectedValue.Set(PrefKeyAccessTokenExpires, accessTokenExpires?.ToString(RoundTrip, CultureInfo.InvariantCulture) ?? "");
     }
 
-    public static void Forget() => (Kit, EmailAddress, OnShowFacebookOverlay) = (null, "", null);
+    public static void Forget()
+    {
+        Kit = null;
+        EmailAddress = "";
+        OnShowFacebookOverlay = null;
+    }
 }

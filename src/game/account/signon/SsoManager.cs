@@ -91,7 +91,7 @@ public static class SsoManager
     /// <summary>Not for characters that the device already has, and not for those the player declined.</summary>
     public static bool IsAccountImportable(SsoAccount account)
     {
-        var world = Config.GetWorldDomain(account.ServerID);
+        string world = Config.GetWorldDomain(account.ServerID);
         return world != "" && !IgnoredAccounts.Contains(account) && !PlayerPrefHandling.Local.IsPlayerStored(account.PlayerName, world);
     }
 
@@ -120,6 +120,8 @@ public static class SsoManager
         ImportMethods.Clear();
         ImportableAccounts.Clear();
         IgnoredAccounts.IgnoredAccounts.Clear();
-        (ImportableAccountsFound, LastHTTPErrorStatus, LastErrorCode) = (0, -1, VQAccountErrorCodes.UNKNOWN);
+        ImportableAccountsFound = 0;
+        LastHTTPErrorStatus = -1;
+        LastErrorCode = VQAccountErrorCodes.UNKNOWN;
     }
 }

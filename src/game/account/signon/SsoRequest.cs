@@ -24,7 +24,9 @@ public sealed class SsoRequest
 
     SsoRequest(ASsoMethod method, string sessionID, string procedure, Action<Response>? onResponse, string parameters = "")
     {
-        (this.method, this.procedure, this.onResponse) = (method, procedure, onResponse);
+        this.method = method;
+        this.procedure = procedure;
+        this.onResponse = onResponse;
         query = $"?method={method.NormalizedName}&sessionid={sessionID}&token={Encode(method.Token)}"
             + Optional("authcode", method.AuthorizationCode) + Optional("externalid", method.ExternalID) + parameters;
     }
@@ -51,7 +53,7 @@ public sealed class SsoRequest
     public static string Encode(string text)
     {
         var result = new StringBuilder();
-        foreach (var b in Encoding.UTF8.GetBytes(text))
+        foreach (byte b in Encoding.UTF8.GetBytes(text))
             if (b == ' ') result.Append("%2B");
             else if (b is < 0x20 or > 0x7E || Reserved.Contains((char)b)) result.Append('%').Append(b.ToString("x2", CultureInfo.InvariantCulture));
             else result.Append((char)b);
@@ -71,7 +73,7 @@ public sealed class SsoRequest
     void OnAnswer(string text)
     {
         var response = Response.Parse(text, "");
-        foreach (var name in response.Messages.Keys.ToArray())
+        foreach (string? name in response.Messages.Keys.ToArray())
         {
             if (method.HandleSsoServerResponse(response, procedure, name) || !response.Success
                 || !name.HasSuffix(SsoAccount.MessageNameSuffix)) continue;

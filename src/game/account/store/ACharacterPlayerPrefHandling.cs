@@ -55,10 +55,10 @@ public abstract class ACharacterPlayerPrefHandling
     public void DeleteFromPrefs(string slotID, bool save)
     {
         string[] keys = [.. StringFields.Union(IntFields).Select(field => field + slotID)];
-        foreach (var key in keys) Preferences.Delete(key);
+        foreach (string key in keys) Preferences.Delete(key);
         string[] secrets = [.. keys.Where(Secrets.Has)];
         if (save || secrets.Length > 0) Preferences.Save();
-        foreach (var key in secrets) Secrets.Delete(key);
+        foreach (string key in secrets) Secrets.Delete(key);
     }
 
     /// <summary>Takes the look of the character that is playing, which from now on is this one.</summary>
@@ -66,10 +66,20 @@ public abstract class ACharacterPlayerPrefHandling
     {
         var own = model.Players.Own;
         var face = own.Character.Portrait;
-        (playerData.Gender, playerData.Race, playerData.Class) = ((int)own.Character.Gender, (int)own.Character.Race, (int)own.Class);
-        (playerData.Beard, playerData.Brows, playerData.Ears, playerData.Eyes) = (face.Beard, face.Brows, face.Ears, face.Eyes);
-        (playerData.Hair, playerData.HairColor, playerData.Mouth, playerData.Nose) = (face.Hair, face.HairColor, face.Mouth, face.Nose);
-        (playerData.Special, playerData.Special2, playerData.SpecialPortrait) = (face.Special, face.Special2, face.SpecialPortrait);
+        playerData.Gender = (int)own.Character.Gender;
+        playerData.Race = (int)own.Character.Race;
+        playerData.Class = (int)own.Class;
+        playerData.Beard = face.Beard;
+        playerData.Brows = face.Brows;
+        playerData.Ears = face.Ears;
+        playerData.Eyes = face.Eyes;
+        playerData.Hair = face.Hair;
+        playerData.HairColor = face.HairColor;
+        playerData.Mouth = face.Mouth;
+        playerData.Nose = face.Nose;
+        playerData.Special = face.Special;
+        playerData.Special2 = face.Special2;
+        playerData.SpecialPortrait = face.SpecialPortrait;
         playerData.Frame = (int)own.ActiveFrame;
         playerData.LoginCount = (int)model.Server.LoginCount;
         CurrentCharacterData = playerData;

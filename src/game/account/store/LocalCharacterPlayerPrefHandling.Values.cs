@@ -54,17 +54,17 @@ partial class LocalCharacterPlayerPrefHandling
     public string GetPlayerPassword(string playerName, string server, string defaultValue)
     {
         if (TryGetData(playerName, server, out var player)) return player.Password;
-        if (!TryGetSlotID(playerName, server, out var slotID)) return defaultValue;
-        var key = PlayerPrefConstants.PASSWORD + slotID;
+        if (!TryGetSlotID(playerName, server, out string? slotID)) return defaultValue;
+        string key = PlayerPrefConstants.PASSWORD + slotID;
         return ProtectedValue.Has(key) ? ProtectedValue.GetPassword(key) : defaultValue;
     }
 
     /// <param name="value">Plain, or in the form of <see cref="PasswordEncryption"/>.</param>
     public void SetPlayerPassword(string playerName, string server, string value, bool savePrefs)
     {
-        var password = PasswordEncryption.DecodePW(value);
+        string password = PasswordEncryption.DecodePW(value);
         if (TryGetData(playerName, server, out var player)) player.Password = password;
-        if (TryGetSlotID(playerName, server, out var slotID)) ProtectedValue.Set(PlayerPrefConstants.PASSWORD + slotID, password);
+        if (TryGetSlotID(playerName, server, out string? slotID)) ProtectedValue.Set(PlayerPrefConstants.PASSWORD + slotID, password);
         if (savePrefs) Preferences.Save();
     }
 

@@ -48,16 +48,16 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     {
         get
         {
-            var slots = GetCharacters().Select(c => c.SaveSlot).Order().ToArray();
-            for (var i = 0; i < slots.Length && slots[i] >= 0; i++)
+            int[] slots = GetCharacters().Select(c => c.SaveSlot).Order().ToArray();
+            for (int i = 0; i < slots.Length && slots[i] >= 0; i++)
             {
-                var candidate = slots[i] + 1;
+                int candidate = slots[i] + 1;
                 if (i + 1 < slots.Length && slots[i + 1] <= candidate) continue;
                 if (!IsUsed(candidate)) return candidate;
                 Log.Warning("Save slot was determined useable but is already used. Using fall back solution.");
                 break;
             }
-            for (var slot = 0; slot <= Math.Max(SLOTS_SEARCH_MIN, PeakSlot) + 1; slot++)
+            for (int slot = 0; slot <= Math.Max(SLOTS_SEARCH_MIN, PeakSlot) + 1; slot++)
                 if (!IsUsed(slot)) return slot;
             Log.Error("Couldn't determine a free save slot. This should never happen!!! Please fix.");
             return PeakSlot + SlotsAwayFromTrouble;
@@ -78,9 +78,9 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         playersLoaded = true;
         Characters = [];
         highestHiddenSlot = 0;
-        foreach (var usedSlot in UsedSlots)
+        foreach (int usedSlot in UsedSlots)
         {
-            var slot = FollowOldLayout(usedSlot);
+            int slot = FollowOldLayout(usedSlot);
             if (LoadProfile(GetInt(PlayerPrefConstants.PLAYER_ID, slot), slot) is not { } player)
             {
                 Log.Warning($"Could not load player with slotID {GetSlotID(slot)} even though save slot should exists.");
@@ -94,7 +94,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
             Characters.Add(player);
             if (player.PlayerOrderNumber == -1) SetOrderNumber(player, GetNextOrderNumber(dataAlreadyInList: true));
         }
-        var highest = HighestSlot;
+        int highest = HighestSlot;
         Characters = [.. Characters.OrderBy(c => c.PlayerOrderNumber)];
         if (PeakSlot == highest) return;
         PeakSlot = highest;
@@ -104,7 +104,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     /// <summary>There the slot only named the player's id, under which everything else lay. From now on that is the slot.</summary>
     static int FollowOldLayout(int slot)
     {
-        var id = GetInt(PlayerPrefConstants.PLAYER_ID, slot);
+        int id = GetInt(PlayerPrefConstants.PLAYER_ID, slot);
         if (LoadProfile(id, slot) != null || id <= 0 || IsUsed(id) || LoadProfile(id, id) == null) return slot;
         SetInt(PlayerPrefConstants.PLAYER_ID, id, id);
         Preferences.Delete(PlayerPrefConstants.PLAYER_ID + GetSlotID(slot));
@@ -114,8 +114,8 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     /// <summary>Reads one slot; none when it lacks what makes a character.</summary>
     public static PlayerData? LoadProfile(int playerID, int saveSlot)
     {
-        var server = GetText(PlayerPrefConstants.SERVER, saveSlot);
-        var name = GetText(PlayerPrefConstants.PLAYER_NAME, saveSlot);
+        string server = GetText(PlayerPrefConstants.SERVER, saveSlot);
+        string name = GetText(PlayerPrefConstants.PLAYER_NAME, saveSlot);
         if (playerID == 0 || server == "" || name == "") return null;
         var player = new PlayerData
         {
@@ -138,7 +138,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     /// <summary>Older versions only knew whether the golden frame was shown.</summary>
     static void ConvertFrame(int saveSlot)
     {
-        var oldKey = PlayerPrefConstants.SHOW_GOLD_FRAME + GetSlotID(saveSlot);
+        string oldKey = PlayerPrefConstants.SHOW_GOLD_FRAME + GetSlotID(saveSlot);
         if (!Preferences.Has(oldKey)) return;
         SetInt(PlayerPrefConstants.FRAME, saveSlot, Preferences.GetInt(oldKey) == 1 ? 1 : 0);
         Preferences.Delete(oldKey);
@@ -147,7 +147,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     /// <summary>The order number of a character about to join the list, or of the last one in it.</summary>
     public int GetNextOrderNumber(bool dataAlreadyInList)
     {
-        var before = Characters.Count - (dataAlreadyInList ? 2 : 1);
+        int before = Characters.Count - (dataAlreadyInList ? 2 : 1);
         return before < 0 ? 0 : Characters[before].PlayerOrderNumber + 1;
     }
 
@@ -168,11 +168,11 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public void SaveCurrentPlayer(string password, string email, string? sso, bool setUnsavedFlag, GameModel model, string? otherServerDomain, bool save)
     {
         var own = model.Players.Own;
-        var server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
-        var isNew = !TryGetData(own.Name, server, out var player);
+        string server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
+        bool isNew = !TryGetData(own.Name, server, out var player);
         if (isNew)
         {
-            if (password == "" && string.IsNullOrEmpty(sso) || !CanBeSaved(own.Name, own.ID)) return;
+            if ((password == "" && string.IsNullOrEmpty(sso)) || !CanBeSaved(own.Name, own.ID)) return;
             player = new() { PlayerID = (int)own.ID, SaveSlot = NextSaveSlot };
             Add(player);
         }
@@ -208,7 +208,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     public static void SavePlayerAccountAndCharacterValues(PlayerData playerData, bool save, AccountDataSaveSettings saveSettings)
     {
         if (!CanBeSaved(playerData.Name, playerData.PlayerID)) return;
-        var slot = playerData.SaveSlot;
+        int slot = playerData.SaveSlot;
         SetText(PlayerPrefConstants.PLAYER_NAME, slot, playerData.Name);
         if (saveSettings.SetPlayerID) SetInt(PlayerPrefConstants.PLAYER_ID, slot, playerData.PlayerID);
         if (saveSettings.SavePassword) ProtectedValue.Set(PlayerPrefConstants.PASSWORD + GetSlotID(slot), playerData.Password);
@@ -235,7 +235,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         if (TryGetData(playerName, server, out var player)) return player.SaveSlot;
         Log.Warning("Player not cached - Fallback to old solution. Expected during import of new local characters.");
         return UsedSlots.Append(-1)
-            .First(slot => slot < 0 || GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server);
+            .First(slot => slot < 0 || (GetText(PlayerPrefConstants.PLAYER_NAME, slot) == playerName && GetText(PlayerPrefConstants.SERVER, slot) == server));
     }
 
     public void DeleteProfile(string playerName, string server) => DeleteProfile(GetPlayerSaveSlot(playerName, server), save: true);
@@ -246,14 +246,14 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         GetCharacters();
         DeleteFromPrefs(GetSlotID(saveSlot), save);
         Characters.RemoveAll(c => c.SaveSlot == saveSlot || c.SaveSlot == -1);
-        var highest = HighestSlot;
+        int highest = HighestSlot;
         if (highest < PeakSlot) PeakSlot = highest;
     }
 
     public override void MovePlayers(IReadOnlyList<PlayerData> orderedList)
     {
         Characters = [.. orderedList];
-        for (var i = 0; i < Characters.Count; i++) SetOrderNumber(Characters[i], i);
+        for (int i = 0; i < Characters.Count; i++) SetOrderNumber(Characters[i], i);
         Preferences.Save();
     }
 
@@ -263,9 +263,10 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
         var player = Characters[originalIndex];
         Characters.RemoveAt(originalIndex);
         Characters.Insert(newIndex, player);
-        var (first, last) = (Math.Min(originalIndex, newIndex), Math.Max(originalIndex, newIndex));
-        var number = first == 0 ? 0 : Characters[first - 1].PlayerOrderNumber + 1;
-        for (var i = first; i <= last; i++) SetOrderNumber(Characters[i], number++);
+        int first = Math.Min(originalIndex, newIndex);
+        int last = Math.Max(originalIndex, newIndex);
+        int number = first == 0 ? 0 : Characters[first - 1].PlayerOrderNumber + 1;
+        for (int i = first; i <= last; i++) SetOrderNumber(Characters[i], number++);
         Preferences.Save();
     }
 
@@ -278,8 +279,12 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
     /// <summary>From now on the character signs in with its password.</summary>
     public void RemoveSsoPrefs(string playerName, string server)
     {
-        if (TryGetData(playerName, server, out var player)) (player.SSOTryConnect, player.SSO) = (false, "");
-        if (!TryGetSlotID(playerName, server, out var slotID)) return;
+        if (TryGetData(playerName, server, out var player))
+        {
+            player.SSOTryConnect = false;
+            player.SSO = "";
+        }
+        if (!TryGetSlotID(playerName, server, out string? slotID)) return;
         Preferences.Delete(PlayerPrefConstants.SSO_TRY_CONNECT + slotID);
         Preferences.Delete(PlayerPrefConstants.SSO + slotID);
         Preferences.Save();
@@ -289,7 +294,7 @@ public sealed partial class LocalCharacterPlayerPrefHandling : ACharacterPlayerP
 
     /// <summary>-1 for every key that does not tell of a slot in use.</summary>
     static int ToUsedSlot(string key) => key.HasPrefix(PlayerPrefConstants.PLAYER_ID)
-        && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var slot)
+        && int.TryParse(key.AsSpan(PlayerPrefConstants.PLAYER_ID.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int slot)
         && slot < int.MaxValue ? slot : -1;
 
     static bool IsUsed(int slot) => Preferences.Has(PlayerPrefConstants.PLAYER_ID + GetSlotID(slot));

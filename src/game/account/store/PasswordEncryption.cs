@@ -28,7 +28,7 @@ public static class PasswordEncryption
     /// <summary>Done twice, it is undone.</summary>
     static byte[] Scramble(byte[] bytes)
     {
-        var key = Key;
+        byte[] key = Key;
         return [.. bytes.Select((b, i) => (byte)(b ^ key[i % key.Length]))];
     }
 }

@@ -86,7 +86,7 @@ public sealed class PlayerData : IEquatable<PlayerData>
     public int GetNextActionTime(int utcNow)
     {
         if (ActionType == PlayerAction.None || ActionTimestamp <= 0) return -1;
-        var left = ActionTimestamp - utcNow;
+        int left = ActionTimestamp - utcNow;
         return left < 1 && ActionType == PlayerAction.ExpeditionEndWait ? -1 : Math.Max(0, left);
     }
 
@@ -101,8 +101,14 @@ public sealed class PlayerData : IEquatable<PlayerData>
     public void SetFaceDataFromFlashArray(IReadOnlyList<int>? face)
     {
         if (face is null || face.Count < FewestFaceNumbers) return;
-        (Mouth, Hair, HairColor, Brows) = (face[0], face[1] % ColorFactor, face[1] / ColorFactor, face[2] % ColorFactor);
-        (Eyes, Beard, Nose, Ears) = (face[3], face[4] % ColorFactor, face[5], face[6]);
+        Mouth = face[0];
+        Hair = face[1] % ColorFactor;
+        HairColor = face[1] / ColorFactor;
+        Brows = face[2] % ColorFactor;
+        Eyes = face[3];
+        Beard = face[4] % ColorFactor;
+        Nose = face[5];
+        Ears = face[6];
         if (face.Count > 7) Special = face[7];
         if (face.Count <= 8) return;
         Special2 = face[8] % ColorFactor;
@@ -123,13 +129,25 @@ public sealed class PlayerData : IEquatable<PlayerData>
     public void ExtractCharacterValues(string text)
     {
         if (text == "") return;
-        var parts = text.Split(CharacterValueSeparator);
+        string[] parts = text.Split(CharacterValueSeparator);
         PlayerID = At(0);
-        (Gender, Race, Class) = (At(1), At(2), At(3));
-        (Beard, Brows, Ears, Eyes, Hair, HairColor) = (At(4), At(5), At(6), At(7), At(8), At(9));
-        (Mouth, Nose, Special, Special2, SpecialPortrait, Frame) = (At(10), At(11), At(12), At(13), At(14), At(15));
+        Gender = At(1);
+        Race = At(2);
+        Class = At(3);
+        Beard = At(4);
+        Brows = At(5);
+        Ears = At(6);
+        Eyes = At(7);
+        Hair = At(8);
+        HairColor = At(9);
+        Mouth = At(10);
+        Nose = At(11);
+        Special = At(12);
+        Special2 = At(13);
+        SpecialPortrait = At(14);
+        Frame = At(15);
 
-        int At(int i) => i < parts.Length && int.TryParse(parts[i], CultureInfo.InvariantCulture, out var value) ? value : 0;
+        int At(int i) => i < parts.Length && int.TryParse(parts[i], CultureInfo.InvariantCulture, out int value) ? value : 0;
     }
 
     /// <summary>The same character, whatever else is known of it.</summary>

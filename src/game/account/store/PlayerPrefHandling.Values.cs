@@ -4,43 +4,43 @@ namespace KestroGames.Varnquist.Sso;
 partial class PlayerPrefHandling
 {
     public static bool GetCurrentPlayerBool(string key, GameModel model) => GetCurrentPlayerInt(key, model) == 1;
-    public static int GetCurrentPlayerInt(string key, GameModel model) => TryGetCurrentPlayerSlot(model, out var slot) ? Preferences.GetInt(key + slot) : 0;
+    public static int GetCurrentPlayerInt(string key, GameModel model) => TryGetCurrentPlayerSlot(model, out string? slot) ? Preferences.GetInt(key + slot) : 0;
     public static string GetCurrentPlayerString(string key, GameModel model) =>
-        TryGetCurrentPlayerSlot(model, out var slot) ? Preferences.GetText(key + slot) : "";
+        TryGetCurrentPlayerSlot(model, out string? slot) ? Preferences.GetText(key + slot) : "";
 
     public static void SetCurrentPlayerBool(string key, GameModel model, bool value, bool savePrefs) =>
         SetCurrentPlayerInt(key, model, value ? 1 : 0, savePrefs);
 
     public static void SetCurrentPlayerInt(string key, GameModel model, int value, bool savePrefs)
     {
-        if (TryGetCurrentPlayerSlot(model, out var slot)) Write(key + slot, value);
+        if (TryGetCurrentPlayerSlot(model, out string? slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
     public static void SetCurrentPlayerString(string key, GameModel model, string value, bool savePrefs)
     {
-        if (TryGetCurrentPlayerSlot(model, out var slot)) Write(key + slot, value);
+        if (TryGetCurrentPlayerSlot(model, out string? slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
     public static int GetPlayerInt(string playerName, string server, string key, int defaultValue) =>
-        TryGetPlayerSlot(playerName, server, out var slot) ? Preferences.GetInt(key + slot, defaultValue) : defaultValue;
+        TryGetPlayerSlot(playerName, server, out string? slot) ? Preferences.GetInt(key + slot, defaultValue) : defaultValue;
 
     public static string GetPlayerString(string playerName, string server, string key, string defaultValue) =>
-        TryGetPlayerSlot(playerName, server, out var slot) ? Preferences.GetText(key + slot, defaultValue) : defaultValue;
+        TryGetPlayerSlot(playerName, server, out string? slot) ? Preferences.GetText(key + slot, defaultValue) : defaultValue;
 
     public static void SetPlayerBool(string playerName, string server, string key, bool value, bool savePrefs) =>
         SetPlayerInt(playerName, server, key, value ? 1 : 0, savePrefs);
 
     public static void SetPlayerInt(string playerName, string server, string key, int value, bool savePrefs)
     {
-        if (TryGetPlayerSlot(playerName, server, out var slot)) Write(key + slot, value);
+        if (TryGetPlayerSlot(playerName, server, out string? slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 
     public static void SetPlayerString(string playerName, string server, string key, string value, bool savePrefs)
     {
-        if (TryGetPlayerSlot(playerName, server, out var slot)) Write(key + slot, value);
+        if (TryGetPlayerSlot(playerName, server, out string? slot)) Write(key + slot, value);
         if (savePrefs) Preferences.Save();
     }
 

@@ -39,7 +39,7 @@ public static partial class PlayerPrefHandling
     /// <summary>Keeps the look, level and frame of the character that is playing, if it is stored at all.</summary>
     public static void SaveCurrentPlayer(GameModel model, string? otherServerDomain)
     {
-        var server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
+        string server = string.IsNullOrEmpty(otherServerDomain) ? model.Server.CurrentServerDomain : otherServerDomain;
         if (!TryGetCurrentPlayerData(out var player)) VQAccount.TryGetData(model.Players.Own.Name, server, out player);
         if (player is { ConnectedToVQAccount: true }) VQAccount.UpdatePlayerData(model, player);
         else Local.SaveCurrentPlayer("", "", null, false, model, server, save: true);
@@ -75,7 +75,9 @@ public static partial class PlayerPrefHandling
 
     public static void Forget()
     {
-        (keySuffix, LogPlayerPrefAccess) = (null, false);
-        (Local, VQAccount) = (new(), new());
+        keySuffix = null;
+        LogPlayerPrefAccess = false;
+        Local = new();
+        VQAccount = new();
     }
 }

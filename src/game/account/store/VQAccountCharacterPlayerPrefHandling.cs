@@ -43,7 +43,8 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     /// <summary>Makes a character of the device one of the account. The device forgets it in the same writing that keeps it here.</summary>
     public void TakeOver(PlayerData player, string vqAccountCharacterID)
     {
-        var (device, slot) = (PlayerPrefHandling.Local, player.SaveSlot);
+        var device = PlayerPrefHandling.Local;
+        int slot = player.SaveSlot;
         ImportFromLocal(player, vqAccountCharacterID, Preferences.GetText(PlayerPrefConstants.CID + device.GetSlotID(player)), save: false);
         device.DeleteProfile(slot, save: true);
     }
@@ -52,7 +53,7 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     {
         var player = AddNewRuntimeData(character);
         foreach (var field in StoredField.DeviceOnly) field.Load(player, character.id);
-        var look = PlayerPrefConstants.CHARACTER + character.id;
+        string look = PlayerPrefConstants.CHARACTER + character.id;
         if (player.Race != 0 || !Preferences.Has(look)) return player;
         player.ExtractCharacterValues(Preferences.GetText(look));
         player.Level = Preferences.GetInt(PlayerPrefConstants.LEVEL + character.id);
@@ -65,7 +66,8 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
         data.VQAccountCharacterID = vqAccountCharacterID;
         data.Password = data.SSO = data.TempMail = "";
         data.SSOTryConnect = data.Unsaved = false;
-        (data.SaveSlot, data.PlayerOrderNumber) = (-1, Characters.Count);
+        data.SaveSlot = -1;
+        data.PlayerOrderNumber = Characters.Count;
         Characters.Add(data);
         if (cid != "") Preferences.SetText(PlayerPrefConstants.CID + vqAccountCharacterID, cid);
         foreach (var field in StoredField.DeviceOnly) field.Save(data, vqAccountCharacterID);
@@ -91,19 +93,23 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
         if (character.facedata != "")
             player.SetFaceDataFromFlashArray(
             [
-                .. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value : 0)
+                .. character.facedata.Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out int value) ? value : 0)
             ]);
         Characters.Add(player);
         return player;
     }
 
-    static void ReadState(PlayerData player, VQAccountCharacter character) =>
-        (player.CharacterDeleteAt, player.VacationUntil, player.IsFavorite) = (character.delete_at, character.vacation_till, character.is_favorite == 1);
+    static void ReadState(PlayerData player, VQAccountCharacter character)
+    {
+        player.CharacterDeleteAt = character.delete_at;
+        player.VacationUntil = character.vacation_till;
+        player.IsFavorite = character.is_favorite == 1;
+    }
 
     /// <summary>Drops what older versions stored and the account service now tells.</summary>
     public void DeleteDeprecatedData(string slotID)
     {
-        foreach (var field in (string[])[PlayerPrefConstants.CHARACTER, PlayerPrefConstants.LEVEL, PlayerPrefConstants.SHOW_GOLD_FRAME])
+        foreach (string field in (string[])[PlayerPrefConstants.CHARACTER, PlayerPrefConstants.LEVEL, PlayerPrefConstants.SHOW_GOLD_FRAME])
             Preferences.Delete(field + slotID);
     }
 
@@ -134,7 +140,7 @@ public sealed class VQAccountCharacterPlayerPrefHandling : ACharacterPlayerPrefH
     public override void MovePlayers(IReadOnlyList<PlayerData> orderedList)
     {
         Characters = [.. orderedList];
-        for (var i = 0; i < Characters.Count; i++) Characters[i].PlayerOrderNumber = i;
+        for (int i = 0; i < Characters.Count; i++) Characters[i].PlayerOrderNumber = i;
     }
 
     /// <summary>Tells the account service the order and the favourites that the player chose.</summary>

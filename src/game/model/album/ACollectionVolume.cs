@@ -11,10 +11,10 @@ public abstract class ACollectionVolume<TPage, TEntry> : AScrapbookVolume<TPage>
     {
         var entryChapter = subChapter == ScrapbookChapterType.None ? chapter : subChapter;
         var page = isNewChapter ? null : pages.LastOrDefault();
-        foreach (var index in range.GetIndices())
+        foreach (int index in range.GetIndices())
         {
             if (page is not { IsFull: false }) pages.Add(page = CreatePage(chapter));
-            var isFound = index < foundThings.Length && foundThings[index];
+            bool isFound = index < foundThings.Length && foundThings[index];
             page.Add(CreateEntry(entryChapter, index, isFound), isFound);
         }
     }

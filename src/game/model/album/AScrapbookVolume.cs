@@ -10,7 +10,7 @@ public abstract class AScrapbookVolume<T> : IScrapbookVolume
 
     public virtual int GetStartPage(ScrapbookChapterType chapter)
     {
-        if (ChapterStartPages.TryGetValue(chapter, out var page)) return page;
+        if (ChapterStartPages.TryGetValue(chapter, out int page)) return page;
         Log.Error($"No start page found for chapter {chapter}");
         return 0;
     }
@@ -35,7 +35,7 @@ public abstract class AScrapbookVolume<T> : IScrapbookVolume
             }
             else if (ScrapbookHelper.TryGetScrapbookSubRange(chapter, out var collection))
             {
-                var isNewChapter = true;
+                bool isNewChapter = true;
                 foreach (var part in collection.Chapters)
                 {
                     if (!ScrapbookHelper.TryGetScrapbookRange(part, out range)) continue;

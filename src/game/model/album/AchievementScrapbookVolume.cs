@@ -17,7 +17,7 @@ public sealed class AchievementScrapbookVolume : AScrapbookVolume<AchievementPag
         if (pages.Count == 0 || pages[^1].CurrentRows > LastRowForHead) pages.Add(new());
         ChapterStartPages[chapter] = pages.Count - 1;
         var list = AddHead();
-        foreach (var index in range.GetIndices())
+        foreach (int index in range.GetIndices())
         {
             if (list.Count % AchievementPage.AchievementsPerRow == 0 && pages[^1].CurrentRows >= AchievementPage.Rows)
             {

@@ -53,7 +53,7 @@ public static class AchievementTables
         DungeonsBossOfOsterosB or DungeonsShadowPlayer or ArenaInvincible or GuildBigSpender or GuildReliable or DungeonsAcademicOrders
             or DungeonsGoodVsEvil or DungeonsCommentaryCracker or DungeonsOdin or DungeonsLoki or DungeonsZeus or DungeonsHades or LivingLegend
             or DungeonsTavernBrawler or DungeonsClosingTime => 10,
-        >= DungeonsDragonAdept and <= DungeonsTamerOfGiants or >= DungeonsRetroGamesLight and <= DungeonsKestroMeetingRoomShadow => 10,
+        (>= DungeonsDragonAdept and <= DungeonsTamerOfGiants) or (>= DungeonsRetroGamesLight and <= DungeonsKestroMeetingRoomShadow) => 10,
         PetsFattening => 15,
         WheelHeavySpinner or DoorOpener => 20,
         Naturism => 24,

@@ -64,9 +64,9 @@ public sealed class Achievements(GameModel root) : AModel<GameModel>(root)
 
     int MinesDug()
     {
-        var hasUnderworld = Restrictions.HasUnderworld(Root);
+        bool hasUnderworld = Restrictions.HasUnderworld(Root);
         if (!hasUnderworld && !Restrictions.CanBuildFortress(Root)) return 0;
-        var gems = Math.Min(MineLevels, Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine));
+        int gems = Math.Min(MineLevels, Root.Fortresses.Own.GetBuildingLevel(BuildingType.GemMine));
         return hasUnderworld ? gems + Math.Min(MineLevels, Root.Underworld.GetBuildingLevel(UnderworldBuildingType.GoldPit)) : gems;
     }
 

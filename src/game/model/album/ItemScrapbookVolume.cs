@@ -36,7 +36,7 @@ public sealed class ItemScrapbookVolume(ScrapbookVolumeType volumeType, bool isE
             Log.Warning($"Unhandled chapter type {chapter}");
             return default;
         }
-        var place = index - ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[chapter].StartIndex;
+        int place = index - ScrapbookHelper.CollectionEncyclopedia.ChapterRanges[chapter].StartIndex;
         if (chapter.IsEpic() || chapter.IsEpicPiece()) return new(type, place + EpicOffset, type == ItemType.Talisman ? 0 : 1, chapter.ToClass());
         return type == ItemType.Talisman
             ? new(type, place + NormalOffset)

@@ -29,7 +29,7 @@ public sealed class ScrapbookEncyclopedia
             usedIndicesClass = own;
             usedIndices = new ScrapbookChapterType[size];
             foreach (var (chapter, range) in ChapterRanges)
-                foreach (var index in range.GetIndices()) usedIndices[index] = chapter;
+                foreach (int index in range.GetIndices()) usedIndices[index] = chapter;
             return usedIndices;
         }
     }
@@ -39,7 +39,7 @@ public sealed class ScrapbookEncyclopedia
     {
         foreach (var range in ChapterRanges.Values) range.Found = 0;
         var chapters = UsedIndices;
-        for (var i = 0; i < Math.Min(foundItems.Count, size); i++)
+        for (int i = 0; i < Math.Min(foundItems.Count, size); i++)
             if (foundItems[i] && chapters[i] != ScrapbookChapterType.None) ChapterRanges[chapters[i]].Found++;
         foreach (var collection in RangeCollections.Values) collection.CountFound(ChapterRanges);
     }

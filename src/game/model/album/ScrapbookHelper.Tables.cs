@@ -196,9 +196,10 @@ public static partial class ScrapbookHelper
         var ranges = new Dictionary<ScrapbookChapterType, IScrapbookRange>();
         foreach (var (first, start) in new[] { (WarriorClothes, 1844), (MageClothes, 2684), (ScoutClothes, 3524) })
         {
-            for (var piece = 0; piece < piecesPerClass; piece++)
+            for (int piece = 0; piece < piecesPerClass; piece++)
             {
-                var (normal, epic) = (start + pieceLength * piece, start + pieceLength * piece + 100);
+                int normal = start + pieceLength * piece;
+                int epic = start + pieceLength * piece + 100;
                 ranges[first + piece] = new ScrapbookRange(normal, 50);
                 ranges[first + piecesPerClass + piece] = new ScrapbookRanges(epic).AddRange(epic, 9).AddRange(epic + 11, 9);
             }

@@ -41,7 +41,7 @@ public sealed class ScrapbookLegendarySetRange : IScrapbookRange
         if (indices.Count > 0 && indicesClass == own) return indices;
         indicesClass = own;
         indices.Clear();
-        foreach (var set in sets)
+        foreach (int set in sets)
         {
             foreach (var weaponClass in classes) indices.Add(GetLegendaryIndex(set, ItemType.Weapon, weaponClass));
             indices.Add(GetLegendaryIndex(set, ItemType.Shield, Class.Warrior));

@@ -103,7 +103,7 @@ public sealed class Scrapbooks(GameModel root) : AModel<GameModel>(root)
     /// <summary>Counts the flags and lays the books out. What is new counts only after the first flags of a character.</summary>
     static void Take(bool[]? flags, ref bool[]? current, ScrapbookEncyclopediaType encyclopedia, IReadOnlyList<IScrapbookVolume> books)
     {
-        var known = current == null ? int.MaxValue : FoundItems.Count;
+        int known = current == null ? int.MaxValue : FoundItems.Count;
         current = flags;
         if (flags == null) return;
         ScrapbookHelper.UpdateFoundItems(encyclopedia, flags);

@@ -35,8 +35,8 @@ public abstract class AFightEnricher(GameModel model, Battle battle) : IFightEnr
                 Round = round;
                 round.IsLeftAttack = round.AttackerID == fight.LeftCombatant!.ID;
                 Begin(round);
-                for (var i = 0; i < 2; i++) lastTurns[i] = Continues(i) ? before : null;
-                for (var i = 0; i < 2; i++) Follow(i, LastState(i));
+                for (int i = 0; i < 2; i++) lastTurns[i] = Continues(i) ? before : null;
+                for (int i = 0; i < 2; i++) Follow(i, LastState(i));
                 SetLifeChanges();
                 ApplyClassRules(fight.Combatants[AttackerIndex]!, fight.Combatants[1 - AttackerIndex]!);
             }
@@ -62,5 +62,5 @@ public abstract class AFightEnricher(GameModel model, Battle battle) : IFightEnr
 
     /// <summary>A winner carries his state into the next fight.</summary>
     bool Continues(int combatant) => RoundIndex > 0
-        || !battle.IsTimeMachineBattle && battle.TryGetFight(FightIndex - 1, out var previous) && previous.WinnerID == Fight.Combatants[combatant]!.ID;
+        || (!battle.IsTimeMachineBattle && battle.TryGetFight(FightIndex - 1, out var previous) && previous.WinnerID == Fight.Combatants[combatant]!.ID);
 }

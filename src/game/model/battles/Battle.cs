@@ -62,7 +62,7 @@ public sealed class Battle
     /// <summary>The first fight in which a player takes part, or -1.</summary>
     public int FindFightWithPlayer(long playerID)
     {
-        for (var index = 0; TryGetFight(index, out var fight); index++)
+        for (int index = 0; TryGetFight(index, out var fight); index++)
         {
             if (fight.HasCombatant(playerID)) return index;
         }
@@ -75,7 +75,7 @@ public sealed class Battle
         for (healFight = currentFight; TryGetFight(healFight, out var fight); healFight++)
         {
             if (!fight.HasCombatant(playerID)) continue;
-            for (var number = healFight == currentFight ? currentRound : 0; fight.TryGetRound(number, out var round); number++)
+            for (int number = healFight == currentFight ? currentRound : 0; fight.TryGetRound(number, out var round); number++)
             {
                 if (round.ActionType != AttackerActionType.Revive || round.AttackerID != playerID) continue;
                 healRound = number - 1;

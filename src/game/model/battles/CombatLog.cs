@@ -24,7 +24,7 @@ public sealed class CombatLog(GameModel root) : AModel<GameModel>(root)
     /// <summary>The position in the whole log, or -1.</summary>
     public int GetIndexFromID(long id)
     {
-        var index = pinned.FindIndex(e => e.ID == id);
+        int index = pinned.FindIndex(e => e.ID == id);
         if (index >= 0) return index;
         index = unpinned.FindIndex(e => e.ID == id);
         return index < 0 ? -1 : pinned.Count + index;
@@ -40,7 +40,7 @@ public sealed class CombatLog(GameModel root) : AModel<GameModel>(root)
         var (from, to) = entry.IsMarked ? (pinned, unpinned) : (unpinned, pinned);
         from.Remove(entry);
         entry.IsMarked = !entry.IsMarked;
-        var older = to.FindIndex(e => e.Date < entry.Date);
+        int older = to.FindIndex(e => e.Date < entry.Date);
         to.Insert(older < 0 ? to.Count : older, entry);
     }
 

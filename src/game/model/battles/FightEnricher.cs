@@ -35,7 +35,7 @@ public sealed class FightEnricher(GameModel model, Battle battle) : AFightEnrich
 
     protected override void SetLifeChanges()
     {
-        for (var i = 0; i < 2; i++)
+        for (int i = 0; i < 2; i++)
         {
             var state = StateOf(i, Round);
             state.LifeChange = state.Life - (LastState(i)?.Life ?? Fight.Combatants[i]!.LifeStart);
@@ -83,7 +83,8 @@ public sealed class FightEnricher(GameModel model, Battle battle) : AFightEnrich
         var state = Round.AttackerState;
         if (Round.ActionType.IsSwoopAttack())
         {
-            (state.Mode, state.Transition) = (FightMode.DruidEagle, FightTransition.Start);
+            state.Mode = FightMode.DruidEagle;
+            state.Transition = FightTransition.Start;
         }
         else if (LastState(AttackerIndex) is { Mode: FightMode.DruidEagle } last && last.Transition.HasFlag(FightTransition.Start))
         {

@@ -7,7 +7,7 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
 
     protected override void Follow(int combatant, CombatantState? last)
     {
-        var life = Fight.Combatants[combatant]!.LifeStart;
+        long life = Fight.Combatants[combatant]!.LifeStart;
         var state = last?.Clone() ?? new() { Life = life, ResetTriggered = true };
         if (Fight.Combatants[combatant]!.ID == Round.AttackerID) Round.AttackerState = state;
         else Round.DefenderState = state;
@@ -106,18 +106,26 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
     void Rage()
     {
         var state = Round.AttackerState;
-        var goesOn = NextTurnOfAttacker is { } next && next.LegacyRawAttackType.IsBerserkerRage();
-        if (state.Mode == FightMode.None && goesOn) (state.Mode, state.Transition) = (FightMode.BerserkerRage, FightTransition.Start);
+        bool goesOn = NextTurnOfAttacker is { } next && next.LegacyRawAttackType.IsBerserkerRage();
+        if (state.Mode == FightMode.None && goesOn)
+        {
+            state.Mode = FightMode.BerserkerRage;
+            state.Transition = FightTransition.Start;
+        }
         else if (state.Mode == FightMode.BerserkerRage && !goesOn) state.Transition = FightTransition.End;
     }
 
     void ChangeForm()
     {
         var state = Round.AttackerState;
-        if (state.Transition == FightTransition.LegacyPreparing) (state.Mode, state.Transition) = (FightMode.DruidRage, FightTransition.Start);
+        if (state.Transition == FightTransition.LegacyPreparing)
+        {
+            state.Mode = FightMode.DruidRage;
+            state.Transition = FightTransition.Start;
+        }
         else if (state.Mode == FightMode.DruidRage) state.Transition = FightTransition.End;
 
-        var isSpecial = Round.ActionType == AttackerActionType.LegacySpecial;
+        bool isSpecial = Round.ActionType == AttackerActionType.LegacySpecial;
         if (state.Mode == FightMode.DruidEagle && !isSpecial && Fight.GetPreviousRound(RoundIndex) is { AttackerState.Mode: FightMode.DruidEagle } previous
             && previous.AttackerID == Round.AttackerID)
         {
@@ -125,7 +133,8 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
             return;
         }
         if (!isSpecial && NextTurnOfAttacker == null) return;
-        (state.Mode, state.Transition) = (FightMode.DruidEagle, FightTransition.Start);
+        state.Mode = FightMode.DruidEagle;
+        state.Transition = FightTransition.Start;
         Round.ActionType = Round.LegacyRawAttackType == AttackType.SpecialAttackCrit ? AttackerActionType.SwoopAttackCritical : AttackerActionType.SwoopAttack;
     }
 
@@ -142,13 +151,14 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
         if (!Fight.TryGetNextRound(RoundIndex, out var song, IsNoRevival) || song.AttackerID != Round.AttackerID
             || song.LegacyRawAttackType != AttackType.Buff) return;
 
-        if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.BardLute, out var lute, out var index) || lute.Tier != song.LegacyRawBuffType)
+        if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.BardLute, out var lute, out int index) || lute.Tier != song.LegacyRawBuffType)
         {
             lute = new() { Type = StatusEffectType.BardLute, Transition = FightTransition.Start, OriginalBuffDuration = song.LegacyRawBuffDuration };
             if (index < 0) effects.Add(lute);
             else effects[index] = lute;
         }
-        (lute.Duration, lute.Tier) = (song.LegacyRawBuffDuration - 1, song.LegacyRawBuffType);
+        lute.Duration = song.LegacyRawBuffDuration - 1;
+        lute.Tier = song.LegacyRawBuffType;
         if (song.LegacyRawBuffDuration == 1) lute.Transition |= FightTransition.End;
     }
 
@@ -179,7 +189,8 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
         if (Battle.TryGetNextRound(FightIndex, RoundIndex, out _, out var next, IsNoRevival) && next.AttackerID == Round.AttackerID
             && next.LegacyRawAttackType == AttackType.Buff)
         {
-            (minion.Transition, minion.Duration) = (FightTransition.Renew, 1);
+            minion.Transition = FightTransition.Renew;
+            minion.Duration = 1;
             next.LegacySkipAnimation = true;
         }
         else

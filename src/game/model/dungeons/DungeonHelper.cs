@@ -75,7 +75,7 @@ public static class DungeonHelper
     public static int GetDungeonLevel(GameModel model, DungeonType type, bool isShadow)
     {
         var progress = isShadow ? model.Dungeons.DungeonProgressShadow : model.Dungeons.DungeonProgressLight;
-        if (progress.TryGetValue(type, out var level)) return level;
+        if (progress.TryGetValue(type, out int level)) return level;
         Log.Warning($"No progress data for dungeon type {type}");
         return -1;
     }
@@ -141,7 +141,8 @@ public static class DungeonHelper
     public static List<Unlock>? GetMapKeys(GameModel model, bool isShadow, DungeonCardType dungeonCardType)
     {
         if (dungeonCardType is not (DungeonCardType.Light or DungeonCardType.Shadow)) return null;
-        var (own, type) = (model.Players.Own, isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon);
+        var own = model.Players.Own;
+        var type = isShadow ? UnlockType.ShadowDungeon : UnlockType.Dungeon;
         return
         [
             .. own.PendingElementUnlocks.Union(own.FeatureUnlocks)
@@ -160,7 +161,7 @@ public static class DungeonHelper
 
     /// <summary>Null for a dungeon that only a newer server knows.</summary>
     public static int? DungeonTypeToKeyIndex(int dungeonType, bool isShadow) =>
-        (isShadow ? ShadowWorldKeys : LightWorldKeys).TryGetValue((DungeonType)dungeonType, out var index) ? index : null;
+        (isShadow ? ShadowWorldKeys : LightWorldKeys).TryGetValue((DungeonType)dungeonType, out int index) ? index : null;
 
     /// <summary>The picture of the key that a dungeon gives.</summary>
     public static int GetDungeonKeyRewardFaceID(DungeonType type, bool isShadow) => type switch

@@ -175,8 +175,14 @@ public sealed class Dungeons(GameModel root) : AModel<GameModel>(root)
         ResetUsedBuffs();
     }
 
-    public void CachePrevStats() => (RunItemsFoundPrev, RunEpicsFoundPrev, RunKeysFoundPrev, RunGoldFoundPrev, RunAttemptsPrev) =
-        (RunItemsFound, RunEpicsFound, RunKeysFound, RunGoldFound, Attempts);
+    public void CachePrevStats()
+    {
+        RunItemsFoundPrev = RunItemsFound;
+        RunEpicsFoundPrev = RunEpicsFound;
+        RunKeysFoundPrev = RunKeysFound;
+        RunGoldFoundPrev = RunGoldFound;
+        RunAttemptsPrev = Attempts;
+    }
 
     public void ResetDungeonPrevStats() =>
         RunItemsFoundPrev = RunEpicsFoundPrev = RunKeysFoundPrev = RunGoldFoundPrev = RunRoomPrev = RunAttemptsPrev = 0;

@@ -81,7 +81,7 @@ public abstract class AFortress(GameModel root) : AModel<GameModel>(root)
     public void SetBuildingLevels(IReadOnlyList<long?> fortressBuildingLevels)
     {
         if (BuildingLevel.Length != fortressBuildingLevels.Count) BuildingLevel = new int[fortressBuildingLevels.Count];
-        for (var i = 0; i < BuildingLevel.Length; i++) BuildingLevel[i] = (int)(fortressBuildingLevels[i] ?? BuildingLevel[i]);
+        for (int i = 0; i < BuildingLevel.Length; i++) BuildingLevel[i] = (int)(fortressBuildingLevels[i] ?? BuildingLevel[i]);
     }
 
     public override void ResetModel()

@@ -29,8 +29,8 @@ public sealed class OtherFortress(GameModel root) : AFortress(root)
     int RateLoot(OwnFortress ownFortress, int soldierAmount)
     {
         var soldier = ownFortress.UnitPrices.FirstOrDefault();
-        var loot = Wood + 2 * Stone - soldierAmount * (soldier.Wood + 2 * soldier.Stone);
-        var share = (ownFortress.WoodMax + 2 * ownFortress.StoneMax) / 300f;
+        long loot = Wood + 2 * Stone - soldierAmount * (soldier.Wood + 2 * soldier.Stone);
+        float share = (ownFortress.WoodMax + 2 * ownFortress.StoneMax) / 300f;
         return new[] { loot < 1, loot < share, loot < 2 * share, loot <= 4 * share }.Count(isPoor => isPoor);
     }
 

@@ -84,7 +84,8 @@ public sealed class OwnFortress(GameModel root) : AFortress(root)
 
     public bool CanAffordUpgrade(BuildingType buildingType)
     {
-        var (price, own) = (GetFortressPrices(buildingType), Root.Ressources);
+        var price = GetFortressPrices(buildingType);
+        var own = Root.Ressources;
         return FortressPrices.Length > 0 && own.Stone >= price.Stone && own.Wood >= price.Wood && own.Coins >= price.Gold;
     }
 

@@ -16,10 +16,10 @@ public sealed class COA
     /// <param name="assets">The designs and colours that there are; the scene's when left out.</param>
     public COA(string? coaStr, COAData? assets = null) : this(assets)
     {
-        var text = coaStr ?? "";
+        string text = coaStr ?? "";
         for (int i = 0, start = 0; i < ElementCount + ColorCount && start + 2 <= text.Length; i++, start += 2)
         {
-            byte.TryParse(text.AsSpan(start, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value);
+            byte.TryParse(text.AsSpan(start, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out byte value);
             if (i < ElementCount) elements[i] = value < data.CoaElementCount.ElementAtOrDefault(i) ? value : 0;
             else colors[i - ElementCount] = value < data.Colors.Length ? value : 0;
         }
@@ -35,9 +35,9 @@ public sealed class COA
     /// <summary>The arms of a guild that has chosen none; the same guild always has the same.</summary>
     public COA(int guildID, COAData? assets = null) : this(assets)
     {
-        var result = 0;
-        for (var i = 0; i < ElementCount; i++) elements[i] = result = GuildRandom(data.CoaElementCount.ElementAtOrDefault(i), result, guildID);
-        for (var i = 0; i < ColorCount; i++) colors[i] = result = GuildRandom(data.Colors.Length, result, guildID);
+        int result = 0;
+        for (int i = 0; i < ElementCount; i++) elements[i] = result = GuildRandom(data.CoaElementCount.ElementAtOrDefault(i), result, guildID);
+        for (int i = 0; i < ColorCount; i++) colors[i] = result = GuildRandom(data.Colors.Length, result, guildID);
     }
 
     public int Helm { get => elements[0]; set => elements[0] = value; }
@@ -57,7 +57,7 @@ public sealed class COA
 
     public static int GuildRandom(int count, int lastResult, int guildID)
     {
-        var sum = unchecked(lastResult + guildID);
+        int sum = unchecked(lastResult + guildID);
         return Math.Abs(count == 0 ? Math.Max(sum, -int.MaxValue) : sum % count);
     }
 

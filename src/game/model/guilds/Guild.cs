@@ -124,7 +124,12 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
 
     public void UpdatePotions(int slot, Potion? one, Potion? two, Potion? three)
     {
-        if (members.TryGetValue(slot, out var member)) (member.Potion1, member.Potion2, member.Potion3) = (one, two, three);
+        if (members.TryGetValue(slot, out var member))
+        {
+            member.Potion1 = one;
+            member.Potion2 = two;
+            member.Potion3 = three;
+        }
     }
 
     public GuildMember? GetMember(long playerID) => members.Values.FirstOrDefault(m => m.ID == playerID);
@@ -180,7 +185,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
         {
             var own = Root.Players.Own;
             if (own.GuildID >= 1 || World != "") return false;
-            var language = Root.Server.GetLanguageIntCode(own.GuildLanguage);
+            int language = Root.Server.GetLanguageIntCode(own.GuildLanguage);
             return members.Values.Any(member => member.IsOpenJoinSlot
                 ? member.Level > 0 && own.Level >= member.Level && (member.OnlineStatus == 0 || member.OnlineStatus == language)
                 : member.ID == own.ID && member.Name == own.Name);

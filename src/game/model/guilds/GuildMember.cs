@@ -46,16 +46,23 @@ public sealed class GuildMember(long id)
     /// <summary>Takes over what the list of members tells; name, knights and potions come by themselves.</summary>
     public void Update(GuildMember other)
     {
-        (ID, OnlineStatus, LastFightDate) = (other.ID, other.OnlineStatus, other.LastFightDate);
-        (GoldSkill, XPSkill, PetSkill) = (other.GoldSkill, other.XPSkill, other.PetSkill);
-        (HydraFoughtToday, JoinsAttack, JoinsDefense) = (other.HydraFoughtToday, other.JoinsAttack, other.JoinsDefense);
-        (Rank, Level) = (other.Rank, other.Level);
+        ID = other.ID;
+        OnlineStatus = other.OnlineStatus;
+        LastFightDate = other.LastFightDate;
+        GoldSkill = other.GoldSkill;
+        XPSkill = other.XPSkill;
+        PetSkill = other.PetSkill;
+        HydraFoughtToday = other.HydraFoughtToday;
+        JoinsAttack = other.JoinsAttack;
+        JoinsDefense = other.JoinsDefense;
+        Rank = other.Rank;
+        Level = other.Level;
     }
 
     /// <summary>Whether a member of the given rank may take the place of this leader, who is gone.</summary>
     public bool CanBeRevoltedAgainst(GuildRankType ownRank, double serverTime)
     {
-        var daysAway = (serverTime - OnlineStatus) / SecondsPerDay;
+        double daysAway = (serverTime - OnlineStatus) / SecondsPerDay;
         return Rank == GuildRankType.Leader && !IsOnVacation && ownRank switch
         {
             GuildRankType.Officier => daysAway >= DaysUntilOfficersRevolt,

@@ -108,7 +108,8 @@ public sealed class GuildTournament(GameModel root) : AEventModel(root)
         IsFinalRewardClaimed = false;
         SnackPurchaseData.Clear();
         ActiveSnack = default;
-        (BonusEffectType, BonusEffectPower) = (GuildTournamentSnackType.Invalid, 0);
+        BonusEffectType = GuildTournamentSnackType.Invalid;
+        BonusEffectPower = 0;
         NextMonsterFace = NextMonsterLevel = 0;
         NextMonsterElementalType = ElementalType.None;
         MonsterRewards.Clear();

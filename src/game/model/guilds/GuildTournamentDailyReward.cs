@@ -7,9 +7,17 @@ public readonly record struct GuildTournamentDailyReward
 
     public GuildTournamentDailyReward(IReadOnlyList<long> values)
     {
-        (StartLevel, EndLevel, GoldChests, FortressChests, BlackSmithChests) = (At(0), At(1), At(2), At(3), At(4));
-        (Gold, Wood, Stone, Arcane, Metal) = (At(5), At(6), At(7), At(8), At(9));
-        var hasRaids = values.Count > LengthWithoutRaids;
+        StartLevel = At(0);
+        EndLevel = At(1);
+        GoldChests = At(2);
+        FortressChests = At(3);
+        BlackSmithChests = At(4);
+        Gold = At(5);
+        Wood = At(6);
+        Stone = At(7);
+        Arcane = At(8);
+        Metal = At(9);
+        bool hasRaids = values.Count > LengthWithoutRaids;
         RaidsWonYesterday = hasRaids ? At(10) : -1;
         CharacterResult = (GuildTournamentRaidCharacterResult)(hasRaids ? At(11) : -1);
         HelltokensReceived = hasRaids ? At(12) : -1;

@@ -133,7 +133,7 @@ public sealed class Item
         const int variants = 5;
         if (itemType > (int)ItemType.Ring) return 0;
         if (index >= FirstEpicPicture) return 1;
-        var sum = minDamage + maxDamage + attributTypes.Take(3).Sum(v => (long)v) + attributValues.Take(3).Sum(v => (long)v);
+        long sum = minDamage + maxDamage + attributTypes.Take(3).Sum(v => (long)v) + attributValues.Take(3).Sum(v => (long)v);
         return (int)sum % variants + 1;
     }
 }

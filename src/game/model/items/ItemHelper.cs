@@ -10,7 +10,7 @@ public static class ItemHelper
     /// <summary>How much an item adds to one attribute.</summary>
     public static int GetAttributeBonus(Item item, AttributeType type, Class ownerClass, bool ownedByCompanion, bool addGemBonus, AttributeType mainAttribute)
     {
-        var bonus = ValueOf((int)type + 1) + ValueOf(AllAttributes);
+        int bonus = ValueOf((int)type + 1) + ValueOf(AllAttributes);
         if (type is < AttributeType.Strength or > AttributeType.Luck) return bonus;
 
         bonus += type switch
@@ -25,14 +25,14 @@ public static class ItemHelper
 
         int ValueOf(int code)
         {
-            var position = Array.IndexOf(item.AttributeTypes, code);
+            int position = Array.IndexOf(item.AttributeTypes, code);
             return position < 0 ? 0 : item.AttributeValues[position];
         }
 
         // Each of the combined codes raises constitution and luck.
         int LastCombinedValue()
         {
-            var position = Array.FindLastIndex(item.AttributeTypes, code =>
+            int position = Array.FindLastIndex(item.AttributeTypes, code =>
                 code is >= (int)AttributeType.StrengthConstitutionLuck and <= (int)AttributeType.IntelligenceConstitutionLuck);
             return position < 0 ? 0 : item.AttributeValues[position];
         }
@@ -51,7 +51,7 @@ public static class ItemHelper
 
     public static (RuneAttributeType Type, int Value) GetRuneAndValue(Item? item)
     {
-        var position = item == null ? -1 : Array.FindIndex(item.AttributeTypes, code => code.IsRuneAttribute());
+        int position = item == null ? -1 : Array.FindIndex(item.AttributeTypes, code => code.IsRuneAttribute());
         return position < 0 ? (RuneAttributeType.None, 0) : ((RuneAttributeType)item!.AttributeTypes[position], item.AttributeValues[position]);
     }
 

@@ -40,15 +40,15 @@ public readonly struct ItemIdentifier(ItemType type, long index, long color, Cla
 
     static ItemIdentifier Parse(string key)
     {
-        var text = key.Length > Prefix.Length ? key[Prefix.Length..] : "";
-        var parts = text.Split('_');
+        string text = key.Length > Prefix.Length ? key[Prefix.Length..] : "";
+        string[] parts = text.Split('_');
 
-        if (!TryRead(0, out var type) || type != (int)type) return Fail("bad/missing type (value 1)");
+        if (!TryRead(0, out long type) || type != (int)type) return Fail("bad/missing type (value 1)");
         if (type > (int)ItemType.Doll) return Fail("too large type index (value 1)");
-        if (!TryRead(1, out var index)) return Fail("bad/missing index (value 2)");
+        if (!TryRead(1, out long index)) return Fail("bad/missing index (value 2)");
         if (!HasFourValues((int)type, index)) return new((ItemType)type, index);
-        if (!TryRead(2, out var color)) return Fail("bad/missing color (value 3)");
-        if (!TryRead(3, out var number) || number != (int)number) return Fail("bad/missing class (value 4)");
+        if (!TryRead(2, out long color)) return Fail("bad/missing color (value 3)");
+        if (!TryRead(3, out long number) || number != (int)number) return Fail("bad/missing class (value 4)");
         if (number is < (int)Class.Warrior or > (int)Class.Scout) Log.Warning($"Unexpected class (value no. 4) in '{text}': {number}");
         return new((ItemType)type, index, color, (Class)number);
 

@@ -24,7 +24,7 @@ public sealed class OwnInventory(GameModel root) : Inventory(root)
 
     public bool TryGetFreeBackpackSlot(out DragDropArea area, out int slot)
     {
-        var free = Array.FindIndex(Backpack, i => i.Type == ItemType.None);
+        int free = Array.FindIndex(Backpack, i => i.Type == ItemType.None);
         (area, slot) = free < 0 ? new ItemPosition(DragDropArea.None, 0) : GetPositionFromBackpackIndex(free);
         return free >= 0;
     }
@@ -67,7 +67,7 @@ public sealed class OwnInventory(GameModel root) : Inventory(root)
 
     public static bool TryGetItemAndSlotIndex(Item[] items, Item toFind, DragDropArea dragDropArea, out ItemInfos itemInfos)
     {
-        var index = Array.FindIndex(items, i => i.Equals(toFind));
+        int index = Array.FindIndex(items, i => i.Equals(toFind));
         itemInfos = index < 0 ? ItemInfos.Invalid : new() { Area = dragDropArea, Index = index + 1, Item = items[index] };
         return index >= 0;
     }

@@ -16,7 +16,7 @@ public sealed class GuildFightBlameMessageParser
         [.. message.Text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(entry => Parse(entry.Split('/')))];
 
     public static int ParseFightType(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var type) ? type : (int)FightType.None;
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int type) ? type : (int)FightType.None;
 
     public static GuildFightBlameMessage.BattleModes ParseBattleMode(string text) => battleModes.GetValueOrDefault(text);
 
@@ -43,5 +43,5 @@ public sealed class GuildFightBlameMessageParser
         return report;
     }
 
-    static int Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    static int Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

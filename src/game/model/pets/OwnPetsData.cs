@@ -59,8 +59,8 @@ public sealed class OwnPetsData(GameModel root) : PetsData(root)
     {
         if (!Root.Settings.PetsMultiFeedActive) return 1;
         var pet = GetPet(petIndex);
-        var feedsLeft = Root.Pets.MaxFruitFeedCount - pet.Status;
-        var levelsLeft = (FinishedAllHabitats ? MaxLevelAfterHabitats : MaxLevel) - pet.Level;
+        int feedsLeft = Root.Pets.MaxFruitFeedCount - pet.Status;
+        int levelsLeft = (FinishedAllHabitats ? MaxLevelAfterHabitats : MaxLevel) - pet.Level;
         return Math.Min((int)Root.Ressources.Fruits.ElementAtOrDefault((int)pet.Type), Math.Min(feedsLeft, levelsLeft));
     }
 

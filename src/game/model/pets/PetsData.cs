@@ -61,7 +61,7 @@ public class PetsData(GameModel root) : AModel<GameModel>(root)
     {
         if (Pets.Count < 2) return pet;
         var next = pet;
-        for (var i = 0; i < PetAmount; i++)
+        for (int i = 0; i < PetAmount; i++)
         {
             next = GetPet((next.ID - 1 + step + PetAmount) % PetAmount + 1);
             if (next.IsOwned) break;

@@ -43,8 +43,10 @@ public static class CalculatedStats
     /// <summary>The equipment's part of a bonus, computed back from the whole. It only tells whether an attribute is shown as raised.</summary>
     public static int GetEquipmentBonus(IStats stats, Class characterClass, int petModifier, int potionModifier, AttributeType type)
     {
-        float basis = stats.GetBaseAttribute(type), potion = potionModifier / 100f, pets = petModifier / 100f;
-        var equipment = (stats.GetBonus(type) - potion * basis - pets * basis - pets * potion * basis) / (pets + 1 + potion + pets * potion);
+        float basis = stats.GetBaseAttribute(type);
+        float potion = potionModifier / 100f;
+        float pets = petModifier / 100f;
+        float equipment = (stats.GetBonus(type) - potion * basis - pets * basis - pets * potion * basis) / (pets + 1 + potion + pets * potion);
         return (int)(MathF.Ceiling(equipment) / (ClassValues.Get(characterClass)?.ClassAttributeModifier ?? 1));
     }
 
@@ -58,9 +60,9 @@ public static class CalculatedStats
 
     public static float GetPetsBonus(IStats stats, Class characterClass, Potion? potion, PetsData? pets, int potionModifier, AttributeType type)
     {
-        var percent = GetPetPercent(pets, type);
+        int percent = GetPetPercent(pets, type);
         if (percent == 0) return 0;
-        var classBonus = GetClassBonus(stats, characterClass, percent, potionModifier, type);
+        int classBonus = GetClassBonus(stats, characterClass, percent, potionModifier, type);
         return percent / 100f * (GetPotionBonus(stats, characterClass, potion, percent, type, classBonus)
             + (stats.GetBaseAttribute(type) + GetEquipmentBonus(stats, characterClass, percent, potionModifier, type)));
     }
@@ -85,7 +87,7 @@ public static class CalculatedStats
     public static float GetDamageFactor(IStats stats, Class characterClass)
     {
         if (!ClassValues.TryGet(characterClass, out var values)) return 0;
-        var factor = GetAttributeFactor(stats, values);
+        float factor = GetAttributeFactor(stats, values);
         return characterClass == Class.Assassin ? factor : factor * values.WeaponDamageFactor;
     }
 
@@ -93,7 +95,7 @@ public static class CalculatedStats
     public static float GetDamageFactor(IStats stats, Class characterClass, bool isDiveAttack, float diveAttackDamageBonus)
     {
         if (!ClassValues.TryGet(characterClass, out var values)) return 0;
-        var factor = GetAttributeFactor(stats, values);
+        float factor = GetAttributeFactor(stats, values);
         if (characterClass != Class.Druid) return factor;
         return factor * (isDiveAttack ? values.WeaponDamageFactor + diveAttackDamageBonus : values.WeaponDamageFactor);
     }
@@ -106,18 +108,19 @@ public static class CalculatedStats
     public static void GetUnarmedDamage(Class characterClass, bool secondaryDamage, int level, out int min, out int max)
     {
         const int firstTrainedLevel = 11;
-        (min, max) = (1, 2);
+        min = 1;
+        max = 2;
         if (level < firstTrainedLevel) return;
 
-        var strength = ClassValues.Get(characterClass)?.MainAttribute switch
+        int strength = ClassValues.Get(characterClass)?.MainAttribute switch
         {
             AttributeType.Intelligence => 9 * level - 81,
             AttributeType.Dexterity => 5 * level - 45,
             AttributeType.Strength => 4 * level - 36,
             _ => 2,
         };
-        var average = strength / 2;
-        var share = secondaryDamage ? 0.1f : 0.7f;
+        int average = strength / 2;
+        float share = secondaryDamage ? 0.1f : 0.7f;
         min = Math.Max((int)MathF.Round((average - average / 3) * share), 1);
         max = (int)MathF.Round((average + average / 3) * share);
         if (max < 3) max = 2;
@@ -155,7 +158,7 @@ public static class CalculatedStats
     public static int GetDamageReduction(long armor, long level, Class characterClass)
     {
         if (level == 0) return 0;
-        var effective = (int)MathF.Round(Stats.GetDamageReductionFactor(characterClass) * armor);
+        int effective = (int)MathF.Round(Stats.GetDamageReductionFactor(characterClass) * armor);
         return (int)Math.Clamp(effective / level, 0, GetDamageReductionMax(characterClass));
     }
 
@@ -166,7 +169,7 @@ public static class CalculatedStats
     {
         values = null;
         if (inventory is not { ItemsEquipped.Length: > 0 }) return false;
-        var all = Math.Min(SumRunes(inventory.ItemsEquipped, RuneAttributeType.ResistanceAll), CharacterHelper.ElementalResistanceMax);
+        int all = Math.Min(SumRunes(inventory.ItemsEquipped, RuneAttributeType.ResistanceAll), CharacterHelper.ElementalResistanceMax);
         RuneAttributeType[] elements = [RuneAttributeType.ResistanceFire, RuneAttributeType.ResistanceIce, RuneAttributeType.ResistanceThunder];
         values = elements.ToDictionary(element => element,
             element => Math.Min(SumRunes(inventory.ItemsEquipped, element) + all, CharacterHelper.ElementalResistanceMax));

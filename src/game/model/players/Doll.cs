@@ -43,7 +43,7 @@ public sealed class Doll(GameModel root) : AModel<GameModel>(root), IAttributeHo
     {
         get
         {
-            CalculatedStats.GetUnarmedDamage(Class, secondaryDamage: false, Level, out var min, out var max);
+            CalculatedStats.GetUnarmedDamage(Class, secondaryDamage: false, Level, out int min, out int max);
             return (min, max);
         }
     }

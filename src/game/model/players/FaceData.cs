@@ -23,7 +23,7 @@ public sealed class FaceData
     /// <summary>The form in which requests send a face.</summary>
     public override string ToString()
     {
-        var face = FormattableString.Invariant($"{Mouth},{Colored(Hair)},{Colored(Brows)},{Eyes},{Colored(Beard)},{Nose},{Ears},{Special},{Special2}");
+        string face = FormattableString.Invariant($"{Mouth},{Colored(Hair)},{Colored(Brows)},{Eyes},{Colored(Beard)},{Nose},{Ears},{Special},{Special2}");
         return SpecialPortrait == 0 ? face : FormattableString.Invariant($"{face},{SpecialPortrait}");
     }
 

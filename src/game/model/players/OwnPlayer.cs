@@ -91,7 +91,7 @@ public sealed class OwnPlayer(GameModel root) : Player(root)
     /// <summary>Stores the level; a rise is announced at once.</summary>
     public void SetLevel(int value)
     {
-        var old = Character.Level;
+        int old = Character.Level;
         Character.Level = value;
         if (old != 0 && old < value) EventBus.Instance.OnPlayerLevelUp();
     }

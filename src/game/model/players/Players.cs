@@ -22,7 +22,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
 
     public void UpdatePlayer(WorldIdentity identity, Player player)
     {
-        var known = otherPlayers.FindIndex(p => p.Identity.Equals(identity));
+        int known = otherPlayers.FindIndex(p => p.Identity.Equals(identity));
         if (known >= 0) otherPlayers.RemoveAt(known);
         otherPlayers.Add((identity, player));
     }
@@ -39,7 +39,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     public bool TryGetPlayer(long id, Action<Player?>? callback, out Player? player, bool dontShowErrors = false, bool invokeWithNullOnError = false,
         bool useUpToDatePlayerData = true, ServerDomainProvider? provider = null)
     {
-        var world = Root.Server.GetOtherWorld(provider);
+        string world = Root.Server.GetOtherWorld(provider);
         player = Own;
         return (id == Own.ID && world == "") || TryGetPlayer(new WorldIdentity(id, world), callback, out player,
             dontShowErrors, invokeWithNullOnError, alwaysSend: false, useUpToDatePlayerData, provider);
@@ -49,7 +49,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     public bool TryGetPlayer(string name, Action<Player?>? callback, out Player? player, bool invokeWithNullOnError = false, bool alwaysSend = false,
         ServerDomainProvider? provider = null)
     {
-        var world = Root.Server.GetOtherWorld(provider);
+        string world = Root.Server.GetOtherWorld(provider);
         player = Own;
         return (name == Own.Name && world == "") || TryGetPlayer(new WorldIdentity(name, world), callback, out player,
             dontShowErrors: false, invokeWithNullOnError, alwaysSend, useUpToDatePlayerData: true, provider);

@@ -51,7 +51,7 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
     /// <param name="isCompanion">Companions have the same formula.</param>
     public static long HitPoints(long level, Class characterClass, long totalConstitution, long portalBonus, long potionBoost, long runeBonus, bool isCompanion)
     {
-        var life = MathF.Floor((portalBonus + 100) / 100f * (CalculatedStats.GetLifeAttributeFactor(characterClass) * totalConstitution * (level + 1)));
+        float life = MathF.Floor((portalBonus + 100) / 100f * (CalculatedStats.GetLifeAttributeFactor(characterClass) * totalConstitution * (level + 1)));
         return (long)MathF.Floor((runeBonus + 100) / 100f * ((potionBoost + 100) / 100f * life));
     }
 
@@ -59,17 +59,17 @@ public sealed class Stats(GameModel root, StatsType type) : AModel<GameModel>(ro
     public static int Damage(Class characterClass, IStats stats, int secondDamageMin, int secondDamageMax)
     {
         var main = Character.GetMainAttribute(characterClass);
-        var attribute = stats.GetBaseAttribute(main) + stats.GetBonus(main);
+        int attribute = stats.GetBaseAttribute(main) + stats.GetBonus(main);
         return DollDamage(characterClass, stats.DamageMin, stats.DamageMax, attribute, stats.GuildPortalBonus, secondDamageMin, secondDamageMax);
     }
 
     public static int DollDamage(Class characterClass, int damageMin, int damageMax, int attributeValue, int portalBonus,
         int secondDamageMin, int secondDamageMax)
     {
-        var weaponFactor = GetWeaponDamageFactor(characterClass);
-        var factor = attributeValue / 10f + 1;
-        var lowest = (int)MathF.Floor(factor * (damageMin + secondDamageMin));
-        var highest = (int)MathF.Floor(factor * (damageMax + secondDamageMax));
+        float weaponFactor = GetWeaponDamageFactor(characterClass);
+        float factor = attributeValue / 10f + 1;
+        int lowest = (int)MathF.Floor(factor * (damageMin + secondDamageMin));
+        int highest = (int)MathF.Floor(factor * (damageMax + secondDamageMax));
         return (int)MathF.Floor((lowest * weaponFactor + highest * weaponFactor) * 0.5f * ((portalBonus + 100) / 100f));
     }
 

@@ -70,7 +70,7 @@ public static class UnlockHelper
     /// <summary>Counts the opening of a dungeon, with the level at which it came.</summary>
     public static void TrackDungeonCardUnlock(UnlockType type, int index, int characterLevel)
     {
-        var name = type switch
+        string? name = type switch
         {
             UnlockType.Dungeon or UnlockType.SinglePortal or UnlockType.SandstormDungeon => AnalyticsConstants.dungeon_unlock,
             UnlockType.ShadowDungeon => AnalyticsConstants.shadowdungeon_unlock,

@@ -84,7 +84,7 @@ public abstract class ARanking<T, TRequest>(GameModel root) : AModel<GameModel>(
     public T? SearchForEntry(string searchString, Action<T?>? callback)
     {
         T? entry;
-        if (int.TryParse(searchString, NumberStyles.Integer, CultureInfo.InvariantCulture, out var rank) && rank >= 1) TryGetRank(rank, callback, out entry);
+        if (int.TryParse(searchString, NumberStyles.Integer, CultureInfo.InvariantCulture, out int rank) && rank >= 1) TryGetRank(rank, callback, out entry);
         else TryGetRank(searchString, callback, out entry);
         return entry;
     }

@@ -201,7 +201,7 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
         get
         {
             if (PreRegistrationTime <= 0 || ServerStartTime <= 0) return false;
-            var now = (long)EstimatedServerTime;
+            long now = (long)EstimatedServerTime;
             return PreRegistrationTime <= now && now < ServerStartTime;
         }
     }

@@ -70,15 +70,15 @@ public sealed partial class Config
     public static int GetServerID(string domain)
     {
         if (string.IsNullOrEmpty(domain)) return 0;
-        if (GameModelManager.CurrentGameModel.Config.GameWorldIDs.TryGetValue(domain, out var id)) return id;
-        var devServer = DevServers.All.FirstOrDefault(s => s.Domain == domain).Id;
+        if (GameModelManager.CurrentGameModel.Config.GameWorldIDs.TryGetValue(domain, out int id)) return id;
+        int devServer = DevServers.All.FirstOrDefault(s => s.Domain == domain).Id;
         if (devServer == 0) Log.Warning($"Failed to find server ID for domain '{domain}'");
         return devServer;
     }
 
     public static string GetWorldDomain(int worldID)
     {
-        var known = GameModelManager.CurrentGameModel.Config.GameWorldIDs.FirstOrDefault(w => w.Value == worldID).Key
+        string known = GameModelManager.CurrentGameModel.Config.GameWorldIDs.FirstOrDefault(w => w.Value == worldID).Key
             ?? DevServers.All.FirstOrDefault(s => s.Id == worldID).Domain;
         return known ?? FormattableString.Invariant($"World {worldID}");
     }
@@ -89,7 +89,7 @@ public sealed partial class Config
         var seen = new HashSet<GameWorld>();
         while (world.WasMerged && seen.Add(world))
         {
-            if (!GameWorldIDs.TryGetValue(world.md, out var id) || !GameWorlds.TryGetValue(id, out var target)) return world.md;
+            if (!GameWorldIDs.TryGetValue(world.md, out int id) || !GameWorlds.TryGetValue(id, out var target)) return world.md;
             world = target;
         }
         return world.d;
@@ -169,7 +169,7 @@ public sealed partial class Config
             GameWorlds.TryAdd(world.i, world);
             if (world.p > now)
             {
-                var isMerge = world.c == WORLDS_MERGED;
+                bool isMerge = world.c == WORLDS_MERGED;
                 world.SecondsToStartStatic = ToSeconds(isMerge ? world.p : world.r);
                 (isMerge ? GameWorldsMerged : GameWorldsUnavailable).Add(world);
                 continue;
@@ -194,7 +194,7 @@ public sealed partial class Config
     /// <summary>Once a day.</summary>
     static bool OffersPreRegistration(GameWorld world, Region region)
     {
-        var now = (int)Server.DateTimeToUnixTimestamp(KestroDateTime.Now);
+        int now = (int)Server.DateTimeToUnixTimestamp(KestroDateTime.Now);
         if (region == Region.None || !KnowsPlayer() || HasCharacterOn(world) || now - Preferences.GetInt(PREF_LAST_SEEN_PRE_REG) <= DAY_AS_SECONDS)
             return false;
         Preferences.SetInt(PREF_LAST_SEEN_PRE_REG, now);

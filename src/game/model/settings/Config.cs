@@ -131,9 +131,9 @@ public sealed partial class Config(GameModel? root) : AModel<GameModel>(root)
 
         static long? ToNumber(string text)
         {
-            var parts = text.Split('.');
-            return parts.Length > 1 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out var major)
-                && int.TryParse(parts[1], CultureInfo.InvariantCulture, out var minor) ? major * 1000L + minor : null;
+            string[] parts = text.Split('.');
+            return parts.Length > 1 && int.TryParse(parts[0], CultureInfo.InvariantCulture, out int major)
+                && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int minor) ? major * 1000L + minor : null;
         }
     }
 

@@ -17,7 +17,7 @@ static class ConfigJson
 
     static void KeepFields(JsonTypeInfo type)
     {
-        for (var i = type.Properties.Count - 1; i >= 0; i--)
+        for (int i = type.Properties.Count - 1; i >= 0; i--)
             if (type.Properties[i].AttributeProvider is PropertyInfo) type.Properties.RemoveAt(i);
             else type.Properties[i] = WithoutNull(type, type.Properties[i]);
     }
@@ -38,7 +38,7 @@ static class ConfigJson
     {
         public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            var text = reader.GetString();
+            string? text = reader.GetString();
             if (string.IsNullOrEmpty(text)) return default;
             return DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
                 ? date : throw new JsonException($"no date: {text}");

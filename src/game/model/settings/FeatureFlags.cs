@@ -28,7 +28,7 @@ public sealed class FeatureFlags(GameModel root) : AModel<GameModel>(root)
     }
 
     /// <summary>Free beers a day beyond the usual; the switch's number is the amount.</summary>
-    public int GetExtraFreeBeerAmount() => IsAnyActive(UnlockType.FirstBeerFree, out var amount) ? amount : 0;
+    public int GetExtraFreeBeerAmount() => IsAnyActive(UnlockType.FirstBeerFree, out int amount) ? amount : 0;
 
     public override void ResetModel() => Status.Clear();
 }

@@ -196,7 +196,7 @@ public sealed class Settings : AModel<GameModel>
         // Whoever never chose one keeps that of the device.
         Language = Preferences.GetText(LANGUAGE, LocaProvider.CurrentLanguage ?? "");
         StreamingAccessToken = Secrets.Get(StreamingToken);
-        StreamingAccessTokenDate = int.TryParse(Secrets.Get(StreamingTokenDate), CultureInfo.InvariantCulture, out var date) ? date : 0;
+        StreamingAccessTokenDate = int.TryParse(Secrets.Get(StreamingTokenDate), CultureInfo.InvariantCulture, out int date) ? date : 0;
         HideMushrooms = Read(HIDE_MUSHROOMS, false);
         PetsMultiFeedActive = Read(PETS_MULTIFEED, false);
 
@@ -307,9 +307,9 @@ public sealed class Settings : AModel<GameModel>
     /// <summary>Switches the shop's videos on, once, for everybody who had them off.</summary>
     void LoadShopVideos()
     {
-        var isKnown = Preferences.Has(TV_IN_SHOP_ON);
+        bool isKnown = Preferences.Has(TV_IN_SHOP_ON);
         TVInShopOn = Read(TV_IN_SHOP_ON, true);
-        var isOver = isKnown && (TVInShopOn || Preferences.GetInt(AUTO_ACTIVATED_ADS) != 0);
+        bool isOver = isKnown && (TVInShopOn || Preferences.GetInt(AUTO_ACTIVATED_ADS) != 0);
         if (isKnown && !isOver) Write(TV_IN_SHOP_ON, TVInShopOn = true);
         AutoEnabledAdsStatus = isOver ? 2 : 1;
         Preferences.SetInt(AUTO_ACTIVATED_ADS, AutoEnabledAdsStatus);
@@ -322,7 +322,7 @@ public sealed class Settings : AModel<GameModel>
     static bool ReadInverted(string oldKey, string key)
     {
         if (!Preferences.Has(oldKey)) return Read(key, true);
-        var value = !Read(oldKey, false);
+        bool value = !Read(oldKey, false);
         Preferences.Delete(oldKey);
         Write(key, value);
         return value;

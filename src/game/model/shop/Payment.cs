@@ -56,7 +56,8 @@ public sealed class Payment(GameModel root) : AModel<GameModel>(root)
     public override void ResetModel()
     {
         paymentInfosByCountry.Clear();
-        (HasPackages, LastBoughStarterPack) = (false, 0);
+        HasPackages = false;
+        LastBoughStarterPack = 0;
     }
 
     void AddPackage(IAPCatalogInfo.Catalog catalog, StoreProduct product)

@@ -20,8 +20,12 @@ public sealed class SpecialOffer
 
     public SpecialOffer(IAPCatalogInfo.Article article, SpecialOfferRestriction restriction)
     {
-        (Id, ProductID, ProductSKU) = (GetOldID(article.identifier), article.identifier, article.sku);
-        (TitleLocaKey, AssetBundleName, Restriction) = (article.localizeKeyTitle, article.assetBundle, restriction);
+        Id = GetOldID(article.identifier);
+        ProductID = article.identifier;
+        ProductSKU = article.sku;
+        TitleLocaKey = article.localizeKeyTitle;
+        AssetBundleName = article.assetBundle;
+        Restriction = restriction;
         foreach (var entry in article.content)
         {
             var content = entry.ToOfferContent();
@@ -62,7 +66,8 @@ public sealed class SpecialOffer
 
     void AddMushrooms(int payoutFinal, int payoutNoSale)
     {
-        (MushroomPayoutFinal, MushroomPayoutNoSale) = (payoutFinal, payoutNoSale);
+        MushroomPayoutFinal = payoutFinal;
+        MushroomPayoutNoSale = payoutNoSale;
         Content.Insert(0, new(OfferContentType.Mushrooms, payoutFinal));
     }
 }

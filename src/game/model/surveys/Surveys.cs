@@ -51,7 +51,7 @@ public sealed class Surveys(GameModel root) : AModel<GameModel>(root)
     }
 
     public bool HasMultiKeyValuePairAnswer(string sectionId, string key, string value) =>
-        MultiKeyValuePairAnswers.TryGetValue(sectionId, out var rows) && rows.TryGetValue(key, out var stored) && stored == value;
+        MultiKeyValuePairAnswers.TryGetValue(sectionId, out var rows) && rows.TryGetValue(key, out string? stored) && stored == value;
 
     public bool HasAnswerForEachMultiKeyValuePairSection(string sectionId, IEnumerable<SurveyAnswerElement> subElements) =>
         MultiKeyValuePairAnswers.GetValueOrDefault(sectionId) is { Count: > 0 } rows && subElements.All(e => rows.ContainsKey(e.ID));
@@ -68,7 +68,7 @@ public sealed class Surveys(GameModel root) : AModel<GameModel>(root)
     /// <summary>Takes a loaded survey. Answers stay only for the survey that they were given to.</summary>
     public void SetStructure(SurveyStructure structure, string surveyID)
     {
-        var isSame = structure.StructureId == Structure?.StructureId && surveyID == CurrentStructureSurveyID;
+        bool isSame = structure.StructureId == Structure?.StructureId && surveyID == CurrentStructureSurveyID;
         Structure = structure;
         if (!isSame) ClearAnswers();
         CurrentStructureSurveyID = surveyID;

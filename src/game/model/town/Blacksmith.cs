@@ -61,7 +61,7 @@ public sealed class Blacksmith(GameModel root) : AModel<GameModel>(root)
 
         void Search(Item[]? items, Func<int, ItemPosition> position)
         {
-            for (var i = 0; i < items?.Length; i++)
+            for (int i = 0; i < items?.Length; i++)
             {
                 var other = items[i];
                 if (other != item && other.HasRune && (other.Type == ItemType.Weapon) == (item.Type == ItemType.Weapon)) found.Add(position(i), other);

@@ -133,7 +133,7 @@ public sealed class Tavern(GameModel root) : AModel<GameModel>(root)
 
     public static bool TryGetItemManaValue(Item item, float factor, out int manaValue)
     {
-        var full = item switch
+        int full = item switch
         {
             { Type: ItemType.Potion } => FlushPotion,
             { Type: ItemType.Gem } => FlushValueGem,

@@ -11,7 +11,7 @@ public sealed class TrackingCommand(string trackingEvent) : AGameAction
         else
         {
             new TrackAttributionCommand(trackingEvent).Execute();
-            if (data.TryGetValue("url", out var address) && !address.Contains("platform=steam")) Call(address);
+            if (data.TryGetValue("url", out string? address) && !address.Contains("platform=steam")) Call(address);
         }
     }
 

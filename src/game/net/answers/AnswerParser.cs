@@ -30,20 +30,20 @@ static class AnswerParser
     public static void ReadPart(Response response, ReadOnlyMemory<char> part)
     {
         var text = part.Span;
-        var colon = text.IndexOf(':');
+        int colon = text.IndexOf(':');
         if (colon < 1) return;
         var head = text[..colon];
         var value = text[(colon + 1)..];
 
-        var point = head.IndexOf('.');
+        int point = head.IndexOf('.');
         var nameText = point < 0 ? head : head[..point];
         var tagText = point < 0 ? default : head[(point + 1)..];
         if (tagText.IndexOf('.') is >= 0 and var end) tagText = tagText[..end];
 
-        var count = 0;
+        int count = 0;
         if (!TakeCount(ref nameText, ref count) || !TakeCount(ref tagText, ref count)) return;
-        var isDelta = nameText.StartsWith('#');
-        var name = Lower(nameText).Replace("#", "");
+        bool isDelta = nameText.StartsWith('#');
+        string name = Lower(nameText).Replace("#", "");
         if (name.Length == 0) return;
 
         if (name == "error") response.Fail(value.ToString());
@@ -56,7 +56,8 @@ static class AnswerParser
     /// <summary>Cuts a count such as "(12)" off a name; false when the count makes the part void.</summary>
     static bool TakeCount(ref ReadOnlySpan<char> text, ref int count)
     {
-        var (open, close) = (text.LastIndexOf('('), text.LastIndexOf(')'));
+        int open = text.LastIndexOf('(');
+        int close = text.LastIndexOf(')');
         if (open < 0 || close < 0) return true;
         if (close < open || !int.TryParse(text[(open + 1)..close], CultureInfo.InvariantCulture, out count) || count == 0) return false;
         text = text[..open];
@@ -72,7 +73,7 @@ static class AnswerParser
 
     static ADataType? ReadValue(string tag, ReadOnlySpan<char> value, int count, bool isDelta)
     {
-        var isList = count > 0 || (!isDelta && value.Contains('/'));
+        bool isList = count > 0 || (!isDelta && value.Contains('/'));
         return tag switch
         {
             "s" or "r" => count != 0 ? new StringArrayDataType(value) : new StringDataType(value.ToString()),

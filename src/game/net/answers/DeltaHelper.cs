@@ -11,7 +11,7 @@ public static class DeltaHelper
         if (changes is null) return old;
         var merged = old ?? [];
         if (merged.Length < changes.Length) Array.Resize(ref merged, changes.Length);
-        for (var i = 0; i < changes.Length; i++)
+        for (int i = 0; i < changes.Length; i++)
             if (changes[i] is { } value) merged[i] = convert(value);
         return merged;
     }
@@ -35,11 +35,12 @@ public static class DeltaHelper
     public static void SetPotions(this Player player, long?[]? types, long?[]? times, long?[]? powers, bool removes)
     {
         if ((types ?? times ?? powers) is null) return;
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
         {
             var old = player.Potions[i];
-            var type = types?[i] is > 0 and { } sent ? sent : old?.RawType;
-            var (time, power) = (times?[i] ?? old?.Time, (int?)powers?[i] ?? old?.Power);
+            long? type = types?[i] is > 0 and { } sent ? sent : old?.RawType;
+            long? time = times?[i] ?? old?.Time;
+            int? power = (int?)powers?[i] ?? old?.Power;
             if (type is not null && time is not null && power is not null && (!removes || (type > 0 && time > 0 && power > 0)))
                 player.Potions[i] = new Potion(type.Value, time.Value, power.Value);
             else if (removes) player.Potions[i] = null;
@@ -50,7 +51,7 @@ public static class DeltaHelper
     public static FaceData AddDelta(FaceData? oldFace, long?[]? array)
     {
         var face = oldFace ?? new FaceData();
-        for (var i = 0; i < array?.Length; i++)
+        for (int i = 0; i < array?.Length; i++)
             if (array[i] is { } value) SetPart(face, i, (int)value);
         return face;
     }

@@ -28,7 +28,7 @@ public static class ErrorHandling
 
     public static void HandleError(GameModel gameModel, Response response)
     {
-        var error = response.ErrorMessage;
+        string error = response.ErrorMessage;
         switch (error)
         {
             case "":

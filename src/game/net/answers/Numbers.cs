@@ -36,7 +36,7 @@ public readonly struct Numbers
     /// <summary>The whole groups of a size, one after the other; a rest that fills none is left out.</summary>
     public IEnumerable<Numbers> Groups(int size)
     {
-        for (var index = 0; index + size <= Count; index += size) yield return From(index, size);
+        for (int index = 0; index + size <= Count; index += size) yield return From(index, size);
     }
 
     public long[] ToArray() => values?.AsSpan(start, Count).ToArray() ?? [];

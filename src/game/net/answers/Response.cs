@@ -81,7 +81,8 @@ public sealed class Response(string? group)
     /// <summary>Announces every changed model part once. A part marked while this runs is not announced.</summary>
     public void HandleDirtyModels()
     {
-        var (outerModels, outerID) = (CurrentHandledModels, CurrentHandledInstanceID);
+        var outerModels = CurrentHandledModels;
+        int outerID = CurrentHandledInstanceID;
         var models = dirtyModels.Keys.ToArray();
         CurrentHandledModels = models.ToHashSet();
         CurrentHandledInstanceID = InstanceID;
@@ -92,7 +93,8 @@ public sealed class Response(string? group)
         finally
         {
             dirtyModels.Clear();
-            (CurrentHandledModels, CurrentHandledInstanceID) = (outerModels, outerID);
+            CurrentHandledModels = outerModels;
+            CurrentHandledInstanceID = outerID;
         }
     }
 }

@@ -13,7 +13,7 @@ public static partial class ResponseHandling
 
         if (onlyOneFight) HandleFight(model, response, 1, "");
         else
-            for (var number = 1; response.HasMessage("fight" + number); number++)
+            for (int number = 1; response.HasMessage("fight" + number); number++)
                 HandleFight(model, response, number, number.ToString(CultureInfo.InvariantCulture));
         // The fight of an expedition is won, unless its result says otherwise.
         if (battle.LastFight?.FightType == FightType.Expeditions && !response.HasMessage("fightresult")) battle.Won = true;

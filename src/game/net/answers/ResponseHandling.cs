@@ -325,7 +325,7 @@ public static partial class ResponseHandling
     /// <summary>A reward, which goes to the feature that it comes from.</summary>
     public static void HandleRewardResponse(GameModel model, Response response, string type)
     {
-        var values = response.Numbers(type).ToArray();
+        long[] values = response.Numbers(type).ToArray();
         if (values.Length < 3) return;
         switch ((RewardSource)values[0])
         {

@@ -25,7 +25,7 @@ public static class ResponseHelper
     public static string[] AsListString(ADataType? primitive, char splitCharacter, bool unescape)
     {
         if (primitive is not StringDataType { Value: { } text }) return [];
-        var pieces = text.TrimEnd(splitCharacter).Split(splitCharacter);
+        string[] pieces = text.TrimEnd(splitCharacter).Split(splitCharacter);
         return unescape ? [.. pieces.Select(piece => piece.UnescapeString())] : pieces;
     }
 

@@ -124,7 +124,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public string GetDebugString()
     {
-        var group = Group.Length > 0 ? $" ({Group})" : "";
+        string group = Group.Length > 0 ? $" ({Group})" : "";
         return $"{RequestName}{group} - {(int)(Time.Real - startTime)}s";
     }
 
@@ -137,7 +137,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             var request = BuildWebRequest();
             Log.Info($"Send {(IsPlain ? "" : "En-")}Request: {Describe()}");
             requests.Add(this);
-            (webRequest, startTime) = (request, Time.Real);
+            webRequest = request;
+            startTime = Time.Real;
             Web.Send(request, OnRequestCompleted);
         }
         catch
@@ -151,8 +152,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     internal WebRequest BuildWebRequest()
     {
         var server = GameModel.Server;
-        var (domain, isHome) = (ServerDomainProvider.GetServerDomain(), ServerDomainProvider is CurrentServerDomainProvider);
-        var address = IsPlain
+        string domain = ServerDomainProvider.GetServerDomain();
+        bool isHome = ServerDomainProvider is CurrentServerDomainProvider;
+        string address = IsPlain
             ? RequestText.PlainAddress(domain, server, RequestName, ToString(), NeedsSessionID)
             : RequestText.EncryptedAddress(domain, server, RequestName, ToString(), NeedsSessionID, isHome);
         server.RequestCount++;
@@ -183,7 +185,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     {
         var postponed = GameModel.PostponedResponses;
         HeldBack = [.. HeldBack.Where(type => !postponed.IsPostponed(type))];
-        foreach (var type in HeldBack) postponed.AddPostponedMessageType(type);
+        foreach (string type in HeldBack) postponed.AddPostponedMessageType(type);
     }
 
     bool IsPlain => GameModel.Config is { no_enc: true };
@@ -253,7 +255,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (hasEnded) return;
         hasEnded = true;
         if (response is not { Success: true })
-            foreach (var type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
+            foreach (string? type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
         step.End(() => Main.GuardEach(Ended, sender => sender(response)), response, IsIgnored);
     }

@@ -36,7 +36,7 @@ public sealed class Errand
     /// <summary>Reports to the sender, if there is one, that something has begun whose end comes later.</summary>
     public static Step Begin()
     {
-        if (current is not { } errand || errand.ended != null && !errand.isAwaited()) return default;
+        if (current is not { } errand || (errand.ended != null && !errand.isAwaited())) return default;
         errand.steps++;
         return new(errand, errand.ended == null);
     }

@@ -26,7 +26,7 @@ public static class PollingSystem
     /// <summary>Called every frame.</summary>
     public static void UpdatePolling()
     {
-        var now = Time.Real;
+        double now = Time.Real;
         if (Pointer.Position != lastMousePosition || Input.AnyHeld)
         {
             lastMousePosition = Pointer.Position;
@@ -37,7 +37,7 @@ public static class PollingSystem
 
     static double Interval(double idle)
     {
-        var isMobile = Device.IsPhone || Device.IsTablet;
+        bool isMobile = Device.IsPhone || Device.IsTablet;
         return idle >= 300 ? 300
             : idle >= 120 ? 60
             : isConsoleVisible() ? isMobile ? 5 : 1.5
@@ -49,7 +49,7 @@ public static class PollingSystem
     /// <param name="force">Whether to ask even right after the last time.</param>
     public static void Poll(bool force)
     {
-        var now = Time.Real;
+        double now = Time.Real;
         if (!force && now - lastPoll <= ShortestPause) return;
         if (GameModelManager.CurrentGameModel.Server is not { IsConnected: true, SessionID.Length: > 0 }) return;
         lastPoll = now;
@@ -65,8 +65,11 @@ public static class PollingSystem
 
     public static void Forget()
     {
-        (lastPoll, LastUserInteraction, lastMousePosition) = (0, 0, default);
-        (autoPoll, WaitingForPaymentResponse) = (true, false);
+        lastPoll = 0;
+        LastUserInteraction = 0;
+        lastMousePosition = default;
+        autoPoll = true;
+        WaitingForPaymentResponse = false;
         isConsoleVisible = () => false;
     }
 }

@@ -19,13 +19,15 @@ public static class RequestAuthorization
     {
         if (initialized) return;
         initialized = true;
-        var (user, password) = (Secrets.Get(PrefKeyUser), Secrets.Get(PrefKeyPw));
+        string user = Secrets.Get(PrefKeyUser);
+        string password = Secrets.Get(PrefKeyPw);
         if (user.Length > 0 && password.Length > 0) SetCredentials(user, password, false);
     }
 
     public static void SetCredentials(string userName, string password, bool save)
     {
-        (User, Password) = (userName, password);
+        User = userName;
+        Password = password;
         authString = "Basic " + Convert.ToBase64String(Encoding.Latin1.GetBytes($"{userName}:{password}"));
         if (save)
         {

@@ -16,7 +16,7 @@ static class RequestText
     public static string Join(IReadOnlyList<Parameter> parameters)
     {
         var text = new StringBuilder(32);
-        for (var i = 0; i < parameters.Count; i++)
+        for (int i = 0; i < parameters.Count; i++)
         {
             if (parameters[i].Text is not { } parameter) continue;
             if (i > 0) text.Append('/');
@@ -27,19 +27,19 @@ static class RequestText
 
     public static string PlainAddress(string domain, Server server, string command, string parameters, bool needsSession)
     {
-        var session = needsSession ? server.CryptoIDString : CryptoPrefixAesDefaultKey;
+        string session = needsSession ? server.CryptoIDString : CryptoPrefixAesDefaultKey;
         return $"https://{domain}{RequestPrefixNew}{command}&params={Base64(Encoding.UTF8.GetBytes(parameters))}&sid={session}";
     }
 
     /// <param name="isHome">The session's key encrypts the command, if there is one. Another world does not know that key, but the built-in one.</param>
     public static string EncryptedAddress(string domain, Server server, string command, string parameters, bool needsSession, bool isHome)
     {
-        var text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
+        string text = $"{(needsSession ? server.SessionID : NoSessionID)}|{command}:{parameters}";
         var (id, key) = isHome && server.CryptoKey is { Length: > 0 } sessionKey
             ? (server.CryptoIDString, sessionKey)
             : (CryptoPrefixAesDefaultKey, BuildSettings.RequestKey);
-        var cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));
-        var random = Random.Shared.NextDouble().ToString("0.0###############", CultureInfo.InvariantCulture);
+        string cipher = Base64(AESUtils.EncryptStringToBytes(text, key, BuildSettings.RequestIV));
+        string random = Random.Shared.NextDouble().ToString("0.0###############", CultureInfo.InvariantCulture);
         return $"https://{domain}{RequestPrefix}{id}{cipher}&rnd={random}&c={server.RequestCount.ToString(CultureInfo.InvariantCulture)}";
     }
 

@@ -6,7 +6,7 @@ public sealed class CustomRequestSprite(string requestName, string requestUrl, A
 {
     public void Send() => Send(new WebRequest(Url));
 
-    protected override Sprite? Read(WebAnswer answer) => RequestHelper.TryGetResponseFromAsyncOperation(answer, out Sprite? picture) ? picture : null;
+    protected override Sprite? Read(WebAnswer answer) => RequestHelper.TryGetResponseFromAsyncOperation(answer, out var picture) ? picture : null;
 
     protected override string Describe(Sprite result) => FormattableString.Invariant($"texture {result.Size.X}x{result.Size.Y}, {result.Pixels?.ColorType}");
 }

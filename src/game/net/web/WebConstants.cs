@@ -17,7 +17,7 @@ public static class WebConstants
     /// <summary>A host may be set with its scheme, and with a slash at its end.</summary>
     static string Address(string environment)
     {
-        var host = BuildSettings.ConfigHost(environment).TrimEnd('/');
+        string host = BuildSettings.ConfigHost(environment).TrimEnd('/');
         return (host.HasPrefix(https) || host.HasPrefix(http) ? "" : https) + host + "/";
     }
 }

@@ -5,8 +5,8 @@ public static class CharacterInfoBuilder
 {
     public static IInfoScreenDataProvider GetDataProvider(Player player, CompanionType companionType)
     {
-        var isOwn = player is OwnPlayer;
-        var isCompanion = companionType.IsTowerCompanion();
+        bool isOwn = player is OwnPlayer;
+        bool isCompanion = companionType.IsTowerCompanion();
         var baseType = InfoHelper.ConvertCompanionTypeToBaseInfoType(companionType, isOwn);
         var classType = InfoHelper.ConvertClassToInfoType(PlayerHelper.GetCompanionClass(companionType, player));
         var header = InfoHelper.GetHeader(baseType);

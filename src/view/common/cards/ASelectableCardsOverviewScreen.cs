@@ -98,7 +98,8 @@ public abstract class ASelectableCardsOverviewScreen<S, C> : ACardsOverviewScree
     {
         if (!CanChangeCard) return;
         base.HandleKeyInput();
-        bool up = Input.WentUp(Key.Up), down = Input.WentUp(Key.Down);
+        bool up = Input.WentUp(Key.Up);
+        bool down = Input.WentUp(Key.Down);
         if (up && InputHandler.ListenToKeys(this)) NextOpenCard();
         else if (down && InputHandler.ListenToKeys(this)) PreviousOpenCard();
     }

@@ -7,5 +7,5 @@ public sealed class OpenPlayerLevelUpCommand(SpecialScreenProperties properties)
     public bool ForceOpen { get; init; }
 
     public override bool CanExecute => base.CanExecute && !DebugPanel.HidesPopups(GameModel)
-        && (ForceOpen || !screenManager.IsOpen(ScreenType.Fight) && !screenManager.IsOpen(ScreenType.ExpeditionsResult));
+        && (ForceOpen || (!screenManager.IsOpen(ScreenType.Fight) && !screenManager.IsOpen(ScreenType.ExpeditionsResult)));
 }

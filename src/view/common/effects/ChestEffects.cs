@@ -27,11 +27,12 @@ public static class ChestEffects
     {
         if (!chest.Object.Active) return;
         float strength = MathF.Abs(MathF.Sin(rumbleTime));
-        bool begins = rumbleTime <= 0 || strength <= QuietBelow && rumbleTime - rumbleLastPlay > ShortestPause;
+        bool begins = rumbleTime <= 0 || (strength <= QuietBelow && rumbleTime - rumbleLastPlay > ShortestPause);
         if (begins && rumbleSound != null && SoundPlayer.IsEffectEnabled)
         {
             rumbleLastPlay = rumbleTime;
-            float pitch = Rand.Shared.Range(0.85f, 1.15f), volume = Rand.Shared.Range(0.35f, 0.6f);
+            float pitch = Rand.Shared.Range(0.85f, 1.15f);
+            float volume = Rand.Shared.Range(0.35f, 0.6f);
             SoundPlayer.PlaySingleInstance(rumbleSound, SoundType.Effect, volume, restartExisting: true, pitch);
         }
         chest.Rect.LocalScale = new(1, 1 + strength * MathF.Cos(10 * rumbleTime) * 0.05f, 1);

@@ -67,7 +67,8 @@ public sealed class FlyingImage : Component
 
     IEnumerable<Wait> Fly(Vector3 goal, float maxSpeed, Action? onDone, Action<FlyingImage, float, float>? onAnimationUpdate)
     {
-        float distance = DistanceTo(goal), left = distance;
+        float distance = DistanceTo(goal);
+        float left = distance;
         var direction = distance > 1e-5f ? (goal - Rect.Position) / distance : Vector3.Zero;
         var speed = new SinusSmoothing(distance, BorderTolerance);
         while (left > Arrived)

@@ -22,7 +22,8 @@ public static class TweenExtension
     public static Tween Walk(this RectTransform rect, double duration, float distance, Vector2 direction, int steps, float offAxisMovement)
     {
         var start = rect.AnchoredPosition;
-        float length = direction.Length(), angle = length < 1e-15f ? 0 : MathF.Acos(Math.Clamp(direction.X / length, -1, 1));
+        float length = direction.Length();
+        float angle = length < 1e-15f ? 0 : MathF.Acos(Math.Clamp(direction.X / length, -1, 1));
         float t = 0;
         return Tween.Float(() => t, value =>
         {

@@ -8,7 +8,7 @@ public static class ErrorDialog
     public static void ShowErrorDialog(Response response, GameModel model)
     {
         var properties = new DialogScreenProperties { TitelTextID = ErrorLocaHelper.GetErrorTitle(response) };
-        var content = ErrorLocaHelper.GetErrorMessage(response, out bool hasLocalizedError);
+        string content = ErrorLocaHelper.GetErrorMessage(response, out bool hasLocalizedError);
         if (hasLocalizedError) Explain(properties, content, response, model);
         else properties.Message = content;
         if (ErrorLocaHelper.IsAdminLockError(response) || ErrorLocaHelper.IsPaymentLockError(response)) OfferSupport(properties);
@@ -18,7 +18,7 @@ public static class ErrorDialog
     static void Explain(DialogScreenProperties properties, string textID, Response response, GameModel model)
     {
         properties.ContentTextID = textID;
-        var values = ErrorLocaHelper.GetErrorMessageValues(response, model, out bool hasValues);
+        string[]? values = ErrorLocaHelper.GetErrorMessageValues(response, model, out bool hasValues);
         if (hasValues) properties.ContentTextValues = values ?? [];
         if (textID == CannotAffordBeer) properties.AfterOpenAction = new PlayVoiceAction("barkeeper/standard", "cannot_afford_beer", variantCount: 0).Execute;
     }

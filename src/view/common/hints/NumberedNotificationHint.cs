@@ -49,7 +49,8 @@ public sealed class NumberedNotificationHint : Component
     {
         if (Time.Now - wiggleStart >= WiggleSeconds)
         {
-            double length = CycleLength, cycleStart = timelineStart + Math.Floor((Time.Now - timelineStart) / length) * length;
+            double length = CycleLength;
+            double cycleStart = timelineStart + Math.Floor((Time.Now - timelineStart) / length) * length;
             double turn = cycleStart + WiggleSeconds * Orders.TakeWhile(order => order < WiggleOrder).Count();
             if (cycleStart >= changed && Time.Now >= turn && Time.Now < turn + WiggleSeconds) wiggleStart = turn;
         }

@@ -92,7 +92,8 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
     {
         Fill(new(definition.Type, InfoTabContentID.Header, 0), definition.TitleID, titleText);
         Fill(new(definition.Type, InfoTabContentID.Header, 1), definition.TextID, headerText);
-        float top = headerText.Rect.AnchoredPosition.Y, height = Math.Clamp(HeightOf(headerText) - top + HeaderGap, LowestHeader, HighestHeader);
+        float top = headerText.Rect.AnchoredPosition.Y;
+        float height = Math.Clamp(HeightOf(headerText) - top + HeaderGap, LowestHeader, HighestHeader);
         header.SetSize(1, height);
         headerText.Rect.SetSize(1, height + top - HeaderGap);
         scrollRect.Rect.SetTopPadding(height + HeaderGap);
@@ -222,7 +223,8 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
 
     void ReleaseAllContent()
     {
-        (imagesLoaded, onAllLoaded) = (0, null);
+        imagesLoaded = 0;
+        onAllLoaded = null;
         Titles.ReturnAll();
         Texts.ReturnAll();
         LinkTexts.ReturnAll();

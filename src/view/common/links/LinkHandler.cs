@@ -65,7 +65,8 @@ public static partial class LinkHandler
     static void HandleMultiPartLinkClick(string linkID)
     {
         int colon = linkID.IndexOf(':');
-        string kind = colon < 0 ? linkID : linkID[..colon], target = linkID[(kind.Length + (colon < 0 ? 0 : 1))..];
+        string kind = colon < 0 ? linkID : linkID[..colon];
+        string target = linkID[(kind.Length + (colon < 0 ? 0 : 1))..];
         if (!kinds.TryGetValue(kind, out var open)) Log.Warning($"Unhandled multipart link type: {kind}");
         else if (target != "") open(target);
     }

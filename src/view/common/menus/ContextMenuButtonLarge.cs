@@ -23,7 +23,8 @@ public sealed class ContextMenuButtonLarge : ContextMenuButton
         descriptionLabel.Text = contextEntry.AdditionalText;
         descriptionLabel.Color = contextEntry.TextColor;
 
-        var (left, most) = (contextEntry.ActionCurrentAmount, contextEntry.ActionMaxAmount);
+        int left = contextEntry.ActionCurrentAmount;
+        int most = contextEntry.ActionMaxAmount;
         actionAmountLabel.Object.Active = most >= 1;
         if (most >= 1) actionAmountLabel.Text = $"{(left == most ? $"{left}" : $"{left}".MakeWhite())}/{most}";
     }

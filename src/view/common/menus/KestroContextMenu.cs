@@ -86,7 +86,8 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
     Vector2 Inside(Vector2 place)
     {
         var free = ParentBorderDistance;
-        var (room, half) = (Rect.Size / 2, box.Size / 2);
+        var room = Rect.Size / 2;
+        var half = box.Size / 2;
         var lowest = new Vector2(free.Left, free.Bottom) + half - room;
         var highest = room - half - new Vector2(free.Right, free.Top);
         return Vector2.Max(lowest, Vector2.Min(highest, place));

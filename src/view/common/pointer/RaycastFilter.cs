@@ -14,7 +14,8 @@ public sealed class RaycastFilter : Component, IHitFilter
         bool inside = false;
         for (int i = 0, j = Corners.Count - 1; i < Corners.Count; j = i++)
         {
-            var (a, b) = (Corners[i], Corners[j]);
+            var a = Corners[i];
+            var b = Corners[j];
             if (a.Y > place.Y != b.Y > place.Y && place.X < (b.X - a.X) * (place.Y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
         }
         return inside;

@@ -17,7 +17,7 @@ public sealed class RewardEntry : Component
     /// <summary>Colours the amount, just written, when a running event raises it.</summary>
     public void TrySetEvents(RewardType rewardType, RewardBoni boniToApply)
     {
-        bool isRaised = RewardHelper.TryGetEventColorAndMultiplier(rewardType, out var color, out var multiplier, boniToApply);
+        bool isRaised = RewardHelper.TryGetEventColorAndMultiplier(rewardType, out var color, out string? multiplier, boniToApply);
         if (isRaised) amountText.Text = amountText.Text.Colorize(color);
         if (eventBonusText != null) eventBonusText.Text = isRaised ? $"({LocaProvider.Localize("event_bonus_incl", multiplier!)})" : "";
     }

@@ -74,7 +74,8 @@ public sealed class RewardGrid : Component
         scrollRect.Content.SetSize(1, height + lowered);
         for (int i = 0; i < rewardAmount; i++)
         {
-            int row = i / RewardsPerRow, inRow = Math.Min(RewardsPerRow, rewardAmount - row * RewardsPerRow);
+            int row = i / RewardsPerRow;
+            int inRow = Math.Min(RewardsPerRow, rewardAmount - row * RewardsPerRow);
             rewardEntries[i].Rect.AnchoredPosition = new(step.X * (i % RewardsPerRow - (inRow - 1) / 2f), -TopBottomPadding.X - lowered - step.Y * row);
         }
     }

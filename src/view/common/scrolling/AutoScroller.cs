@@ -35,7 +35,8 @@ public sealed class AutoScroller : Component
     {
         if (!HasBeenUsed && kestroScrollRect.HasUserInput) Stop();
         if (HasBeenUsed || !AutoScrollUntilUsed || !AllowAutoScrolling || kestroScrollRect.IsAutoScrolling) return;
-        var (content, now) = (kestroScrollRect.Content, kestroScrollRect.NormalizedPosition);
+        var content = kestroScrollRect.Content;
+        var now = kestroScrollRect.NormalizedPosition;
         ends = new(NextEnd(ends.X, now.X), NextEnd(ends.Y, now.Y));
         var hidden = Vector2.Max(Vector2.Zero, content.Size - kestroScrollRect.Viewport.Size);
         kestroScrollRect.SetAutoScrollGoal(new Vector2(content.LocalPosition.X, content.LocalPosition.Y) + (now - ends) * hidden,

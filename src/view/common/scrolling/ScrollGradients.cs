@@ -16,7 +16,8 @@ public sealed class ScrollGradients : Component
     protected override void OnLateUpdate()
     {
         if (Scroll is not { } scroll) return;
-        float length = MathF.Max(1, gradientBottom.Rect.Size.Y * FadeLength), hidden = MathF.Max(0, scroll.Content.Size.Y - scroll.Viewport.Size.Y);
+        float length = MathF.Max(1, gradientBottom.Rect.Size.Y * FadeLength);
+        float hidden = MathF.Max(0, scroll.Content.Size.Y - scroll.Viewport.Size.Y);
         float below = hidden * Math.Clamp(scroll.VerticalNormalizedPosition, 0, 1);
         gradientTop.SetAlpha(Math.Clamp((hidden - below) / length, 0, 1));
         gradientBottom.SetAlpha(Math.Clamp(below / length, 0, 1));

@@ -61,7 +61,9 @@ public sealed class VQScreenScroller : ScrollRect
         HasBeenUsed = true;
         Layout.RebuildAll();
         if (!Content.ToLocal(childTransform.ToScreen(Vector2.Zero), out var place)) return;
-        float half = Viewport.Size.X / 2, room = Content.Size.X - 2 * half, x = place.X - Content.Rect.X;
+        float half = Viewport.Size.X / 2;
+        float room = Content.Size.X - 2 * half;
+        float x = place.X - Content.Rect.X;
         x += x > room + half ? -distance : distance;
         float target = room <= 0 ? 0 : -Math.Clamp(x - half, 0, room);
         goal = immediately ? null : target;
@@ -151,7 +153,8 @@ public sealed class VQScreenScroller : ScrollRect
         // A dialog may lie between the place and the fingers.
         if (Pointer.HitsAt(middle) is not [var touched, ..] || touched.GetAbove<VQScreenScroller>() != this) return;
         OnEndDrag(new PointerEvent());
-        float before = Vector2.Distance(one.Position - one.Movement, other.Position - other.Movement), now = Vector2.Distance(one.Position, other.Position);
+        float before = Vector2.Distance(one.Position - one.Movement, other.Position - other.Movement);
+        float now = Vector2.Distance(one.Position, other.Position);
         ZoomAt(middle, Math.Clamp(zoom + (now - before) / PinchPixels, MinZoom, MaxZoom));
     }
 

@@ -29,7 +29,7 @@ partial class RewardHelper
     /// <summary>Name, description and, if there are any, the bonuses. Tells whether there are.</summary>
     public static bool GetRewardTooltip(GameModel model, RewardType type, long amount, out string result, RewardBoni featureBonusSet)
     {
-        bool hasBonuses = TryGetRewardBoniTooltip(model, type, out var bonuses, featureBonusSet);
+        bool hasBonuses = TryGetRewardBoniTooltip(model, type, out string? bonuses, featureBonusSet);
         result = $"{GetRewardName(type, amount).FirstCharToUpper()}{NextLine}{GetRewardDescription(type, amount).Colorize(ColorProvider.FontColors.White)}";
         if (hasBonuses) result += NextLine + NextLine + bonuses;
         return hasBonuses;
@@ -37,13 +37,13 @@ partial class RewardHelper
 
     public static string GetExpeditionsRewardTooltip(GameModel model, RewardType type, long amount)
     {
-        GetRewardTooltip(model, type, amount, out var result, RewardBoni.Expeditions);
+        GetRewardTooltip(model, type, amount, out string? result, RewardBoni.Expeditions);
         return result;
     }
 
     public static bool TryGetRewardBoniTooltip(GameModel model, RewardType reward, out string result, RewardBoni featureBoni)
     {
-        var lines = BonusLines(model, DataOf(reward).ApplicableBonuses & featureBoni, IsExpedition(featureBoni)).ToArray();
+        string[] lines = BonusLines(model, DataOf(reward).ApplicableBonuses & featureBoni, IsExpedition(featureBoni)).ToArray();
         result = lines.Length == 0 ? "" : LocaHelper.Localize("reward_boni") + string.Concat(lines);
         return lines.Length > 0;
     }
@@ -65,7 +65,8 @@ partial class RewardHelper
     static IEnumerable<string> BonusLines(GameModel model, RewardBoni bonuses, bool isExpedition)
     {
         const int percentPerHydraBonus = 25;
-        var (own, tavern) = (model.Players.Own, model.Tavern);
+        var own = model.Players.Own;
+        var tavern = model.Tavern;
         var guild = model.Guilds.HasOwnGuild ? model.Guilds.Own : null;
         bool Has(RewardBoni bonus) => (bonuses & bonus) != 0;
 

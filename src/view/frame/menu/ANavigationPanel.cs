@@ -143,7 +143,7 @@ public abstract class ANavigationPanel : APanel
         ScreenManager.CleanupAction?.Invoke();
         if (ConsoleController.Instance is { IsShown: true } chat) chat.Hide();
         // What was held back while the player stayed on a screen counts now.
-        foreach (var held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])
+        foreach (string held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])
             GameModel.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
         NavigationViewHelper.OpenFeature(section);
     }
@@ -218,8 +218,8 @@ public abstract class ANavigationPanel : APanel
     }
 
     /// <summary>Who is in trouble with the game can still pay for it.</summary>
-    protected bool IsBlocked(NavigationSection section) => isForbidden || !gameNavigationActive && !nonGameButtons.Contains(section)
-        && !(section == NavigationSection.LegacyMushroomDealer && GameModel.IsLoggedIntoCharacter());
+    protected bool IsBlocked(NavigationSection section) => isForbidden || (!gameNavigationActive && !nonGameButtons.Contains(section)
+        && !(section == NavigationSection.LegacyMushroomDealer && GameModel.IsLoggedIntoCharacter()));
 
     static void Forget() => AskBeforeLeaving = null;
 }

@@ -15,7 +15,10 @@ public sealed class NavigationCategoryBar : Component
     public void Init(List<NavigationButton> navigationButtons, APortraitNavigationBuilder builder, bool reverseOrdered,
         Func<NavigationSection, bool> isBlocked)
     {
-        (this.navigationButtons, this.builder, this.reverseOrdered, this.isBlocked) = (navigationButtons, builder, reverseOrdered, isBlocked);
+        this.navigationButtons = navigationButtons;
+        this.builder = builder;
+        this.reverseOrdered = reverseOrdered;
+        this.isBlocked = isBlocked;
         positions = [.. navigationButtons.Select(button => button.Rect.AnchoredPosition)];
     }
 

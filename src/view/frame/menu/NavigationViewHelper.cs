@@ -27,7 +27,7 @@ public static class NavigationViewHelper
             Log.Warning($"No title available for navigation section {section}");
             return "";
         }
-        var subtitle = section == NavigationSection.LegendaryDungeon ? DotTools.GetSubtitleTextID(gameModel) : "";
+        string subtitle = section == NavigationSection.LegendaryDungeon ? DotTools.GetSubtitleTextID(gameModel) : "";
         return LocaProvider.Localize(title) + (subtitle == "" ? "" : "<br>" + LocaProvider.Localize(subtitle).Colorize(DotTools.SubtitleColor));
     }
 
@@ -37,8 +37,9 @@ public static class NavigationViewHelper
     {
         if (GetNavigationSectionDescriptionID(section) is not { } description) return "";
         if (section != NavigationSection.CharacterSelect) return LocaProvider.Localize(description);
-        var (own, domain) = (GameModelManager.CurrentGameModel.Players.Own, GameModelManager.CurrentGameModel.Server.CurrentServerDomain);
-        WorldSelectLocaHelper.GetShortWorldName(domain, out var country);
+        var own = GameModelManager.CurrentGameModel.Players.Own;
+        string domain = GameModelManager.CurrentGameModel.Server.CurrentServerDomain;
+        WorldSelectLocaHelper.GetShortWorldName(domain, out string? country);
         return LocaProvider.Localize(description, RichText.Escape(own.Name), own.Level.ToNumberString(),
             WorldSelectLocaHelper.GetLocalizedWorldName(domain), LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country)));
     }
@@ -49,7 +50,7 @@ public static class NavigationViewHelper
     public static void SetNavigationSectionTooltip(NavigationSection section, ANavigationButtonData data, ToolTip toolTip, GameModel gameModel)
     {
         toolTip.UseTextHeader = true;
-        bool hasText = data.TryGetTooltip(out var text, forceDescription: false);
+        bool hasText = data.TryGetTooltip(out string? text, forceDescription: false);
         if (hasText) toolTip.UseText = true;
         toolTip.UpdateHeaderAndTextID(GetNavigationSectionTitle(gameModel, section), hasText ? text : toolTip.ToolTipTextID);
         toolTip.Enabled = true;
@@ -83,13 +84,13 @@ public static class NavigationViewHelper
 
     static bool IsWithoutDescription(NavigationSection section) =>
         section is NavigationSection.OwnCharacter or NavigationSection.Companion1 or NavigationSection.Companion2 or NavigationSection.Companion3
-        || section == NavigationSection.CharacterSelect && !GameModelManager.CurrentGameModel.Server.IsConnected;
+        || (section == NavigationSection.CharacterSelect && !GameModelManager.CurrentGameModel.Server.IsConnected);
 
     public static string LocalizeTimer(NavigationTimerConfiguration timer)
     {
-        var textID = ConditionLocaHelper.GetConditionTypeLocaID(timer.ConditionType);
-        var duration = TimeLocaHelper.LocalizeDuration(Math.Truncate(timer.SecondsLeft), showMinuteZeros: true);
-        var text = timer.Resources != 0 ? LocaProvider.Localize(textID, duration, timer.Resources.ToNumberString()) : LocaProvider.Localize(textID, duration);
+        string textID = ConditionLocaHelper.GetConditionTypeLocaID(timer.ConditionType);
+        string duration = TimeLocaHelper.LocalizeDuration(Math.Truncate(timer.SecondsLeft), showMinuteZeros: true);
+        string text = timer.Resources != 0 ? LocaProvider.Localize(textID, duration, timer.Resources.ToNumberString()) : LocaProvider.Localize(textID, duration);
         return timer.ConditionType == ConditionType.TravelingDungeonDone ? text + "\n\n" + LocaProvider.Localize("dungeon_completed_hint").MakeWhite() : text;
     }
 

@@ -78,7 +78,8 @@ public sealed class StateIconAnimations : Component
     Sequence Prepare(Vector2 pivot)
     {
         Rect.SetPivotWithoutChangingPosition(pivot);
-        var (place, alpha) = (Rect.AnchoredPosition, Image.Color.A);
+        var place = Rect.AnchoredPosition;
+        float alpha = Image.Color.A;
         tweenCleanupAction = () =>
         {
             Rect.AnchoredPosition = place;

@@ -17,7 +17,7 @@ public sealed class AccountStatusBar : Component
         var account = SsoManager.CurrentVQAccount;
         label.Text = account.IsLoggedIn ? RichText.Escape(account.AccountName) : LocaProvider.Localize("vqa_login");
         icon.Sprite = account.IsLoggedIn ? IconProvider.LogoutRed : IconProvider.Login;
-        var action = account.IsLoggedIn ? "guest_logout_confirmation_dialog_title" : "nav_login";
+        string action = account.IsLoggedIn ? "guest_logout_confirmation_dialog_title" : "nav_login";
         if (buttonTooltip != null) buttonTooltip.ToolTipTextID = action;
         else if (actionLabel != null) actionLabel.TextID = action;
     }

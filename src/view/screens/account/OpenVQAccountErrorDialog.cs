@@ -5,7 +5,7 @@ public sealed class OpenVQAccountErrorDialog(int errorCode, Action? onOkClicked)
 {
     protected override void DoExecute()
     {
-        VQAccountLocaHelper.MapErrorCode(errorCode, out var title, out var text);
+        VQAccountLocaHelper.MapErrorCode(errorCode, out string? title, out string? text);
         ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOkClicked,
             contentTextValues: errorCode.ToString(CultureInfo.InvariantCulture));
     }

@@ -67,7 +67,7 @@ public static class VQAccountHelper
         /// <summary>The first field was left.</summary>
         public bool CheckEnd(KestroInputField input, KestroInputField repeat, ToolTip tooltip)
         {
-            if (Check(input.Text, out var message))
+            if (Check(input.Text, out string? message))
             {
                 if (repeat.Text == "") tooltip.ForceShow = false;
                 return true;
@@ -80,7 +80,7 @@ public static class VQAccountHelper
         /// <summary>The second field changes: it is no error yet that it differs.</summary>
         public static bool CheckRepeatChanged(KestroInputField input, KestroInputField repeat, ToolTip tooltip, bool isValid)
         {
-            var isEqual = input.Text == repeat.Text;
+            bool isEqual = input.Text == repeat.Text;
             if (isEqual && isValid)
             {
                 Paint(FormInput.Right, input, repeat);

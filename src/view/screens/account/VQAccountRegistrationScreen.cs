@@ -27,7 +27,7 @@ public sealed class VQAccountRegistrationScreen : ASignOnScreen<VQAccountRegistr
     public override ScreenType Type => ScreenType.VQAccountRegistration;
 
     protected override ReturnKey ReturnKey => ReturnKey.EndsForm;
-    protected override bool IsFilledIn => isNameValid && (CurrentSSOMethod != null || Mails.IsValid && Passwords.IsValid);
+    protected override bool IsFilledIn => isNameValid && (CurrentSSOMethod != null || (Mails.IsValid && Passwords.IsValid));
 
     RepeatedInput Mails => field ??= new RepeatedInput(mailInput, mailRepeatInput, mailInputTooltip, isPassword: false).Watch(CheckButtonState);
     RepeatedInput Passwords => field ??= new RepeatedInput(passwordInput, passwordRepeatInput, passwordInputTooltip, isPassword: true).Watch(CheckButtonState);
@@ -80,7 +80,7 @@ public sealed class VQAccountRegistrationScreen : ASignOnScreen<VQAccountRegistr
         accountNameInput.Trim();
         string name = accountNameInput.Text;
         if (name == "") accountNameTooltip.ForceShow = false;
-        else if (!VQAccountHelper.CheckNameInput(name, out var error)) JudgeName(name, error);
+        else if (!VQAccountHelper.CheckNameInput(name, out string? error)) JudgeName(name, error);
         else if (!isNameValid) VQAccountRequest.IsNameAvailable(name, () => JudgeName(name, ""), () => JudgeName(name, LocaProvider.Localize(
             SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS ? "error_account_name_not_available" : "error_account_name_unchecked")));
         else accountNameInput.Mark(true);

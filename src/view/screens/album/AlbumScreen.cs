@@ -78,7 +78,8 @@ public sealed class AlbumScreen : AInventoryScreen<AlbumScreenProperties>
             album.Open(null);
             return;
         }
-        int startPage = volume.GetStartPage(Properties.Chapter), paper = 1 + (ScreenManager.IsPortrait ? startPage : startPage / 2);
+        int startPage = volume.GetStartPage(Properties.Chapter);
+        int paper = 1 + (ScreenManager.IsPortrait ? startPage : startPage / 2);
         album.Open(GetPageProvider(volume), paper);
         (pageSlider.Min, pageSlider.Max) = (album.FirstPaper, Math.Max(album.FirstPaper, album.LastPaper));
         pageSlider.Type = album.LastPaper <= MostTicks ? KestroSliderType.ExactValue : KestroSliderType.None;

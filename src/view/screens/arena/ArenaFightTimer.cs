@@ -13,7 +13,9 @@ public sealed class ArenaFightTimer
 
     public void Setup(Arena arena, KestroText? text, Action? onTimerFinished)
     {
-        (this.arena, this.text, OnTimerFinished) = (arena, text, onTimerFinished);
+        this.arena = arena;
+        this.text = text;
+        OnTimerFinished = onTimerFinished;
         Update();
     }
 

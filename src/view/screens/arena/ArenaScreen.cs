@@ -94,7 +94,8 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
 
     void ShowFights()
     {
-        string today = ((int)Arena.XPPvPFightsToday).ToNumberString(), most = Arena.MaxDailyPVPFightsXP.ToNumberString();
+        string today = ((int)Arena.XPPvPFightsToday).ToNumberString();
+        string most = Arena.MaxDailyPVPFightsXP.ToNumberString();
         fightsText.Text = $"{today}/{most}";
         fightsText.Color = Arena.XPPvPFightsToday >= Arena.MaxDailyPVPFightsXP ? ColorProvider.FontColors.Green : Color.White;
         fightTextsTooltip.GetValues = () => [today, most];
@@ -113,7 +114,9 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         var icons = ContentManager.GetContent<PlayerIconSprites>();
         for (int i = 0; i < opponents.Count; i++)
         {
-            var (view, index, id) = (opponents[i], i, Arena.Enemies.ElementAtOrDefault(i));
+            var view = opponents[i];
+            int index = i;
+            long id = Arena.Enemies.ElementAtOrDefault(i);
             view.Hovered = isHovered => OnHovered(index + 1, isHovered);
             Show(id == 0 ? null : Find(id, player =>
             {

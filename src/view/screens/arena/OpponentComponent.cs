@@ -64,7 +64,8 @@ public sealed class OpponentComponent : Component, IHover, IPress
         if (enemy == null) return;
         figure.Show(enemy, "stand");
         portrait.SetPlayer(enemy, ScreenType.Arena);
-        string name = enemy.Name.ToPlayerNameLink(), level = enemy.Level.ToNumberString();
+        string name = enemy.Name.ToPlayerNameLink();
+        string level = enemy.Level.ToNumberString();
         if (compactMode)
         {
             nameText.TextID = "";

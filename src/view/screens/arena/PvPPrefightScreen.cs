@@ -82,7 +82,8 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     void ShowTexts()
     {
-        string name = RichText.Escape(Enemy.Name), level = Enemy.Level.ToNumberString();
+        string name = RichText.Escape(Enemy.Name);
+        string level = Enemy.Level.ToNumberString();
         findHeroButton.Active = Properties.FightType == FightType.Underworld;
         skipArenaVideoButton.Object.Active = IsDuel && ShowVideoSkipButton && currentState == UIState.PaidAndSkip;
         if (IsDuel) ShowDuel(name, level);
@@ -175,7 +176,8 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     void UpdateVideoSkip()
     {
-        bool hasVideo = TV.HasVideo(), isAllowed = TV.CanShowVideo();
+        bool hasVideo = TV.HasVideo();
+        bool isAllowed = TV.CanShowVideo();
         skipArenaVideoText.TextID = TV.RewardedPlacement == PlacementType.SkipArena ? "" : "ok";
         if (TV.RewardedPlacement == PlacementType.SkipArena)
         {

@@ -39,7 +39,8 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
     public override void RegisterEvents()
     {
         Follow(GameModel.Ressources, SetOkButtonState);
-        (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (OnGenderChanged, OnRaceChanged);
+        portraitEdit.OnGenderChanged = OnGenderChanged;
+        raceSelect.OnRaceChanged = OnRaceChanged;
         OnHiding(() => (portraitEdit.OnGenderChanged, raceSelect.OnRaceChanged) = (null, null));
     }
 

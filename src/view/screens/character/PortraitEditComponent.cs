@@ -49,7 +49,8 @@ public sealed class PortraitEditComponent : Component
 
     protected override void OnWake()
     {
-        (leftX, rightX) = (leftGroup.Rect.AnchoredPosition.X, rightGroup.Rect.AnchoredPosition.X);
+        leftX = leftGroup.Rect.AnchoredPosition.X;
+        rightX = rightGroup.Rect.AnchoredPosition.X;
         Visible = ScreenManager.IsLandscape;
         UpdateVisibilityInstantly();
     }
@@ -58,7 +59,8 @@ public sealed class PortraitEditComponent : Component
 
     bool IsOffered(FaceFeature feature)
     {
-        var (race, isFemale) = (portrait.Race, portrait.Gender == Gender.Female);
+        var race = portrait.Race;
+        bool isFemale = portrait.Gender == Gender.Female;
         return feature switch
         {
             FaceFeature.Special2 => race == Race.Demon && isFemale,

@@ -14,9 +14,10 @@ sealed class GuildNews(string[] fields, Server server)
     /// <summary>Null for a line without a code.</summary>
     public static string? Write(string line, Server server)
     {
-        var fields = line.Split('#');
+        string[] fields = line.Split('#');
         if (fields.Length < 2) return null;
-        string code = fields[1].Replace("+", "plus").Replace("-", "minus"), textID = "chat_message_type_" + code;
+        string code = fields[1].Replace("+", "plus").Replace("-", "minus");
+        string textID = "chat_message_type_" + code;
         return fields.Length == 2
             ? LocaProvider.Localize(textID)
             : LocaProvider.Localize(textID, new GuildNews(fields, server).Values(code)).Colorize(ColorOf(code));

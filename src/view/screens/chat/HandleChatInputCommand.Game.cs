@@ -54,7 +54,8 @@ partial class HandleChatInputCommand
 
     static bool ShowDevice()
     {
-        var (size, inches) = (Device.ScreenSize, new Vector2(DeviceInfo.DisplyWidthInches, DeviceInfo.DisplayHeightInches));
+        var size = Device.ScreenSize;
+        var inches = new Vector2(DeviceInfo.DisplyWidthInches, DeviceInfo.DisplayHeightInches);
         Msg($"Device Name: {Environment.MachineName}");
         Msg($"Device Model: {RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}");
         Msg("GPU: none, drawn by the processor");

@@ -68,7 +68,8 @@ partial class HandleChatInputCommand
     {
         int blank = message.IndexOf(' ');
         if (blank < 1) return false;
-        string name = ChatText.DecodeSpaces(message[..blank].Trim()), text = message[blank..].Trim();
+        string name = ChatText.DecodeSpaces(message[..blank].Trim());
+        string text = message[blank..].Trim();
         if (name.Trim() == "" || text == "") return false;
         GameModel.Chat.AddAutoCompleteName(name);
         new SendWhisperMessageCommand(name, text).Execute();

@@ -13,12 +13,14 @@ public sealed class RoomForChat : Component
     protected override void OnLateUpdate()
     {
         float wanted = PanelManager.Instance?.ChatPanel?.View?.WidthInView ?? 0;
-        float scale = 1 - wanted / screens.Size.X, height = (screens.Size.Y - added) * (1 / scale - 1);
+        float scale = 1 - wanted / screens.Size.X;
+        float height = (screens.Size.Y - added) * (1 / scale - 1);
         if (wanted == taken && screens.LocalScale.X == scale && MathF.Abs(height - added) < 1) return;
         screens.AddX((taken - wanted) / 2);
         screens.SizeDelta += new Vector2(0, height - added);
         screens.LocalScale = new(scale, scale, 1);
-        (taken, added) = (wanted, height);
+        taken = wanted;
+        added = height;
         // Shades and figures reach beyond the screens' edges, where the frame otherwise hides them.
         screens.Object.Get<Mask>()!.Enabled = taken > 0;
     }

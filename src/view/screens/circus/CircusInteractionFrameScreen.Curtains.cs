@@ -31,7 +31,8 @@ partial class CircusInteractionFrameScreen
             EndSwitch();
             return;
         }
-        (isSwitchBlocked, ropeButton.Interactable) = (true, false);
+        isSwitchBlocked = true;
+        ropeButton.Interactable = false;
         var rope = ropeButton.Rect;
         rope.MoveAnchoredTo(rope.AnchoredPosition - new Vector2(0, RopePull), RopeSeconds).SetEase(Ease.InOutQuad).SetLoops(2, Loop.Yoyo).SetTarget(this);
         circusCurtains.StopElevatorAnimation(setToTargetState: false);
@@ -48,7 +49,8 @@ partial class CircusInteractionFrameScreen
     /// <summary>Without animations they still wait behind a dialog.</summary>
     void OpenCurtains()
     {
-        (isSwitchBlocked, ropeButton.Interactable) = (false, true);
+        isSwitchBlocked = false;
+        ropeButton.Interactable = true;
         circusCurtains.StopElevatorAnimation(setToTargetState: false);
         if (!IsAnimated && screenManager.CurrentDialog == null) circusCurtains.SetElevatorDoors(TargetState.Open);
         else circusCurtains.StartElevatorDoors(0, TargetState.Open, setToStartPos: true, playSound: true, isCircus: true);

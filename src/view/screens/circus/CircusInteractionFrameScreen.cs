@@ -59,7 +59,8 @@ public sealed partial class CircusInteractionFrameScreen : AVQScreen<CircusScree
 
     public override void OnOpenScreen()
     {
-        (currentState, waitForFightScreen) = (Properties.State, false);
+        currentState = Properties.State;
+        waitForFightScreen = false;
         resetDescriptionText.SetTextIDs("circus_day", "daily_event_reset");
         ShowPhase();
         SetupUI();

@@ -26,7 +26,8 @@ public sealed class CircusMonsterView : Component
 
     public void ShowLevels(int monsterMultiplierLevel, int lootLevel)
     {
-        int reinforcement = CircusHelper.GetMonsterMultiplierLevelValue(monsterMultiplierLevel), loot = CircusHelper.GetLootLevelValue(lootLevel);
+        int reinforcement = CircusHelper.GetMonsterMultiplierLevelValue(monsterMultiplierLevel);
+        int loot = CircusHelper.GetLootLevelValue(lootLevel);
         monsterReinforcementText.Text = CircusHelper.Signed(reinforcement);
         monsterReinforcementTooltip.GetValues = () => [reinforcement.ToNumberString()];
         increasedRewardText.Text = CircusHelper.Signed(loot) + LocaExtensions.PercentSign;

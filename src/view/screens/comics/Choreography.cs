@@ -41,7 +41,8 @@ sealed class Choreography
     public Choreography Hammer(Image panel, int strokes)
     {
         const double BlowSeconds = 0.05;
-        var (place, raised) = (panel.Rect.AnchoredPosition, panel.Rect.AnchoredPosition + new Vector2(0, 50));
+        var place = panel.Rect.AnchoredPosition;
+        var raised = panel.Rect.AnchoredPosition + new Vector2(0, 50);
         panel.Rect.AnchoredPosition = raised;
         FadeIn(panel).Wait(FadeSeconds);
         for (int stroke = 0; stroke < strokes; stroke++)
@@ -55,7 +56,8 @@ sealed class Choreography
     public Choreography Saw(Image panel)
     {
         const double StrokeSeconds = 0.2;
-        var (place, reach) = (panel.Rect.AnchoredPosition, new Vector2(65, 0));
+        var place = panel.Rect.AnchoredPosition;
+        var reach = new Vector2(65, 0);
         panel.Rect.AnchoredPosition = place + reach;
         return FadeIn(panel).Move(panel, place - reach, StrokeSeconds).Move(panel, place + reach, StrokeSeconds).Move(panel, place - reach, StrokeSeconds)
             .Move(panel, place, StrokeSeconds / 2);

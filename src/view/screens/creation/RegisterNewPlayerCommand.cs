@@ -15,7 +15,9 @@ public sealed class RegisterNewPlayerCommand(string logoutReason, string? setNam
     /// <summary>The newest one like the current, for an account that can't begin there again.</summary>
     string? FindFreeWorld()
     {
-        var (account, config, domain) = (SsoManager.CurrentVQAccount, GameModel.Config, GameModel.Server.CurrentServerDomain);
+        var account = SsoManager.CurrentVQAccount;
+        var config = GameModel.Config;
+        string domain = GameModel.Server.CurrentServerDomain;
         if (!account.IsLoggedIn || account.CanAddCharacterOnWorld(Config.GetServerID(domain))) return null;
         return config.GetWorlds(WorldSelectScreen.GetCategory(GameModel)).Find(world =>
             !world.WasMerged && world.t != GameWorldType.Speed && world.SecondsToStart <= 0 && account.CanAddCharacterOnWorld(world.i))?.d;

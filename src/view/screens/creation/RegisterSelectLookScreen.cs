@@ -144,8 +144,8 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         string name = NameInputText;
         Portrait.Name = Own.Character.Name = name;
         var colors = ColorProvider.FontColors;
-        bool isChecked = name != "" && name == CheckedName,
-            isFree = isChecked && (!NameExists || IsUnfinished(name) || GuestAccount.FindUnfinished(name, World) != null);
+        bool isChecked = name != "" && name == CheckedName;
+        bool isFree = isChecked && (!NameExists || IsUnfinished(name) || GuestAccount.FindUnfinished(name, World) != null);
         nameInput.TextComponent.Color = !isChecked ? Color.White : isFree ? colors.Green : colors.Red;
         nameState.Object.Active = isChecked;
         nameState.Picture = isFree ? "icon/check" : "icon/notavailable";
@@ -207,7 +207,8 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         SetBusy(true);
         Portrait.Name = name;
         KeepLook();
-        var (attempt, world) = (++attempts, World);
+        int attempt = ++attempts;
+        string world = World;
         AskWorld(name, response =>
         {
             // Who did not want to wait may have asked again, left, or gone to another world.

@@ -13,7 +13,7 @@ public sealed class RegistrationStepButton : KestroButton
     public void Show(int step, int current)
     {
         bool isCurrent = step == current;
-        var plank = isCurrent ? "panel/plank/chosen" : "panel/plank";
+        string plank = isCurrent ? "panel/plank/chosen" : "panel/plank";
         if (Image is { } face) face.Picture = plank;
         disc.Picture = isCurrent ? "panel/plank/disc/chosen" : "panel/plank/disc";
         done.Object.Active = step < current;

@@ -33,7 +33,9 @@ public sealed class SelectClassButton : Component, IHover
 
     public void Setup(Class characterClass, Sprite sprite, Color dark, Color color)
     {
-        (Class, darkColor, classColor) = (characterClass, dark, color);
+        Class = characterClass;
+        darkColor = dark;
+        classColor = color;
         icon.Sprite = sprite;
         selection.Color = classColor;
         selection.RenderAlpha = 0;
@@ -74,7 +76,8 @@ public sealed class SelectClassButton : Component, IHover
 
     IEnumerable<Wait> Follow()
     {
-        float goal = isHovered || isSelected ? 0 : 1, size = isSelected ? SelectScale : 1;
+        float goal = isHovered || isSelected ? 0 : 1;
+        float size = isSelected ? SelectScale : 1;
         while (EffectValue != goal || Rect.LocalScale.X != size)
         {
             float step = Time.Delta * HoverFxSpeed;

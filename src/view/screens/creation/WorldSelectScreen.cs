@@ -79,8 +79,9 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     void SelectCurrentCategory()
     {
         string code = GetCategory(GameModel);
-        int region = Array.IndexOf(continentalScroller.Data!, code), country = Array.IndexOf(oldCountryScroller.Data!, code);
-        bool inCountry = oldCountryScroller.ItemCount > 0 && (lastChoseCountry && country >= 0 || region < 0);
+        int region = Array.IndexOf(continentalScroller.Data!, code);
+        int country = Array.IndexOf(oldCountryScroller.Data!, code);
+        bool inCountry = oldCountryScroller.ItemCount > 0 && ((lastChoseCountry && country >= 0) || region < 0);
         var (list, other, index) = inCountry ? (oldCountryScroller, continentalScroller, country) : (continentalScroller, oldCountryScroller, region);
         other.Deselect();
         list.SelectedIndex = Math.Max(0, index);
@@ -109,7 +110,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
 
     void ShowWorlds(string code)
     {
-        worlds = [.. Config.GetWorlds(code).Where(world => !Properties.IsNewCharacter || !world.WasMerged && world.t != GameWorldType.Speed)];
+        worlds = [.. Config.GetWorlds(code).Where(world => !Properties.IsNewCharacter || (!world.WasMerged && world.t != GameWorldType.Speed))];
         serverScroller.Data = [.. worlds];
         int current = Math.Max(0, worlds.FindIndex(world => world.d == GameModel.Server.CurrentServerDomain));
         bool canBeChosen = worlds.Count > 0 && CanBeginOn(worlds[current]) && !(code == Merged && worlds[current].SecondsToStart > 0);
@@ -120,7 +121,8 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     void ShowWorld(int index, KestroListItem item, object? entry)
     {
         if (item is not KestroImageLocaTextItem row || entry is not GameWorld world) return;
-        bool isWaiting = world.SecondsToStart > 0, isUpcomingMerge = isWaiting && world.c == Merged;
+        bool isWaiting = world.SecondsToStart > 0;
+        bool isUpcomingMerge = isWaiting && world.c == Merged;
         row.LocaText.Text = WorldSelectLocaHelper.GetLocalizedWorldName(world.d);
         row.Image.Object.Active = isWaiting;
         row.Image.Sprite = isUpcomingMerge ? Flags.GetMergeWorldUpcomingSprite() : IconProvider.PreregistrationServer;

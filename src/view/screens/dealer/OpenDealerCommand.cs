@@ -28,7 +28,8 @@ public sealed class OpenDealerCommand : AUIAction
     /// <summary>Until a new one has arrived the old one counts as stale. A player who has closed the cover or gone elsewhere is left there.</summary>
     void FetchCatalog()
     {
-        var (patience, origin) = (LoadingScreen.Patience, screenManager.CurrentScreenType);
+        var patience = LoadingScreen.Patience;
+        var origin = screenManager.CurrentScreenType;
         Payment.ForceCatalogUpdate = Payment.HasPackages = false;
         bool arrived = false;
         new RequestPaymentCommand(() => arrived = true, ShowPaymentError)

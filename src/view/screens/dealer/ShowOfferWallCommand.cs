@@ -17,7 +17,8 @@ public sealed class ShowOfferWallCommand : AUIAction
 
     void ShowOfferWallWeb()
     {
-        var (wall, server) = (GameModel.Config.payment.extras.offerwall, GameModel.Server);
+        var wall = GameModel.Config.payment.extras.offerwall;
+        var server = GameModel.Server;
         JavaScriptCalls.ExecuteFunctionWithParam(wall.function, wall.parameters.FirstOrDefault("")
             .Replace("<playerid>", Digits(GameModel.Players.Own.ID))
             .Replace("<paymentid>", Digits(server.PaymentID))

@@ -22,7 +22,8 @@ sealed class VideoClaim
     public bool TryBegin()
     {
         if (IsTaken || Time.Real < nextTry) return false;
-        (IsTaken, nextTry) = (true, Time.Real + SecondsBetweenTries);
+        IsTaken = true;
+        nextTry = Time.Real + SecondsBetweenTries;
         tries++;
         return true;
     }
@@ -34,7 +35,7 @@ sealed class VideoClaim
         IsTaken = false;
         WasUnanswered |= response == null;
         // A refusal that follows a lost answer only says that the video has been spent already.
-        bool mayStillCome = response == null || response.ErrorMessage == ErrorLocaHelper.MORE_VIDEOS_NEEDED && !WasUnanswered;
+        bool mayStillCome = response == null || (response.ErrorMessage == ErrorLocaHelper.MORE_VIDEOS_NEEDED && !WasUnanswered);
         bool asksAgain = mayStillCome && tries < MostTries;
         response?.ErrorHandled = asksAgain || WasUnanswered;
         if (asksAgain) return;
@@ -45,7 +46,10 @@ sealed class VideoClaim
     /// <summary>Forgets the last video, whatever it was watched for.</summary>
     public void Reset()
     {
-        (IsTaken, nextTry, tries, WasUnanswered) = (false, 0, 0, false);
+        IsTaken = false;
+        nextTry = 0;
+        tries = 0;
+        WasUnanswered = false;
         GameModelManager.CurrentGameModel.TV.RewardedPlacement = PlacementType.Undefined;
     }
 }

@@ -68,6 +68,7 @@ partial class ADungeonsScreen
     void EndKeyUnlock()
     {
         if (flyingKey != null) flyingKey.Object.Active = false;
-        (flyingKey, isCurrentlyAnimating) = (null, false);
+        flyingKey = null;
+        isCurrentlyAnimating = false;
     }
 }

@@ -52,7 +52,8 @@ public abstract partial class ADungeonsScreen : AVQScreen<DungeonsScreenProperti
         HandleNewKeyUnlock();
         if (isCurrentlyAnimating) return;
 
-        var (wished, mode) = (ButtonOf(Properties.DungeonToSelect), Properties.DungeonScreenMode);
+        var wished = ButtonOf(Properties.DungeonToSelect);
+        var mode = Properties.DungeonScreenMode;
         if (wished != null && (wished.State == DungeonState.Open || mode == DungeonScreenMode.NextDungeon)) Select(wished, mode, immediateFocus: true);
         else SelectByItself();
     }
@@ -109,9 +110,10 @@ public abstract partial class ADungeonsScreen : AVQScreen<DungeonsScreenProperti
     void ShowAllLocked(DungeonButton firstClosed)
     {
         Select(firstClosed, DungeonScreenMode.RequireNewKeys, immediateFocus: true);
-        if (!ScreenManager.IsPortrait || showDialogDungeonLocked && !IsShowingDialogDungeonLocked) return;
+        if (!ScreenManager.IsPortrait || (showDialogDungeonLocked && !IsShowingDialogDungeonLocked)) return;
         var popupType = IsShowingDialogDungeonLocked ? PopupType.Automatic : PopupType.UserTriggered;
-        (showDialogDungeonLocked, IsShowingDialogDungeonLocked) = (true, false);
+        showDialogDungeonLocked = true;
+        IsShowingDialogDungeonLocked = false;
         new OpenDialogAction(new() { TitelTextID = "all_dungeons_are_locked_title", ContentTextID = "all_dungeons_are_locked_text" }, popupType).Execute();
     }
 

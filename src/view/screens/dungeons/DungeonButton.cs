@@ -29,7 +29,8 @@ public sealed partial class DungeonButton : Component, IHover, IClick
         get => state;
         private set
         {
-            (state, hovered) = (value, false);
+            state = value;
+            hovered = false;
             var (sprite, size) = StatePicture;
             stateImage.Sprite = sprite;
             stateImage.Color = state == DungeonState.ClosedForToday ? resting : Color.White;

@@ -98,7 +98,9 @@ public sealed class DungeonsOverview : ASelectableCardsOverviewScreen<DungeonsOv
         ArrangeCards();
         foreach (var (kind, card) in visibleDungeonCardTypes.Zip(OverviewCards))
         {
-            (card.Type, card.IsNew, card.CardClickedAction) = (kind, newlyUnlockedWorlds.Contains(kind), OnCardClicked);
+            card.Type = kind;
+            card.IsNew = newlyUnlockedWorlds.Contains(kind);
+            card.CardClickedAction = OnCardClicked;
             card.Highlighted = false;
             card.SetAreaNameText(DungeonLocaHelper.GetAreaName(kind));
             card.SetAssets(Sprites);
@@ -191,7 +193,8 @@ public sealed class DungeonsOverview : ASelectableCardsOverviewScreen<DungeonsOv
     {
         if (openingCard == DungeonCardType.None) return;
         newlyUnlockedWorlds.Add(openingCard);
-        (IsAnimatingCards, openingCard) = (false, DungeonCardType.None);
+        IsAnimatingCards = false;
+        openingCard = DungeonCardType.None;
         if (Visible) UpdateDungeonStates();
     }
 }

@@ -56,7 +56,8 @@ public sealed class DungeonsScreen : ADungeonsScreen
     public override void OnPlayerLogout()
     {
         base.OnPlayerLogout();
-        (light, shadow) = (new(), new());
+        light = new();
+        shadow = new();
     }
 
     /// <summary>What is remembered of one world until the logout.</summary>

@@ -25,7 +25,7 @@ public class EventTownPortalSprites
     /// <summary>One theme borrows another's gate.</summary>
     public static ContentIdentifier GetDotIdentifier(IADungeonType dungeonType)
     {
-        var theme = (dungeonType == IADungeonType.MMO ? IADungeonType.Vevuzu : dungeonType).ToString().ToLowerInvariant();
+        string theme = (dungeonType == IADungeonType.MMO ? IADungeonType.Vevuzu : dungeonType).ToString().ToLowerInvariant();
         return Identifier($"dot/{theme}_portal", $"{theme}_portal");
     }
 

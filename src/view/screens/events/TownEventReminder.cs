@@ -86,9 +86,12 @@ public sealed class TownEventReminder : Component
     {
         const float Margin = 1.25f, Glow = 160, Edge = 40;
         if (target == null) return;
-        var (house, sign) = (Bounds(target.BuildingRectTransform), Bounds(target.PinRectTransform));
-        var (lowest, highest) = (Vector2.Min(house.Lowest, sign.Lowest), Vector2.Max(house.Highest, sign.Highest));
-        var (place, size) = ((lowest + highest) / 2, highest - lowest);
+        var house = Bounds(target.BuildingRectTransform);
+        var sign = Bounds(target.PinRectTransform);
+        var lowest = Vector2.Min(house.Lowest, sign.Lowest);
+        var highest = Vector2.Max(house.Highest, sign.Highest);
+        var place = (lowest + highest) / 2;
+        var size = highest - lowest;
         var lit = size * Margin + new Vector2(Glow);
         if (mask.AnchoredPosition == place && mask.SizeDelta == lit) return;
         mask.AnchoredPosition = place;

@@ -19,8 +19,10 @@ public sealed class ExpeditionBelt : Component
         foreach (var (entry, encounter) in logEntries.Zip(expeditions.EncounterLog))
             entry.UpdateValues(encounter, () => logInfo.SetLogEntry(encounter, entry.Rect));
 
-        var (amount, wanted) = (expeditions.QuestEncounterAmount, expeditions.QuestEncounterMaxAmount);
-        bool isCounted = expeditions.QuestType == ExpeditionQuestType.Counter, isDone = !isCounted && amount >= wanted;
+        short amount = expeditions.QuestEncounterAmount;
+        short wanted = expeditions.QuestEncounterMaxAmount;
+        bool isCounted = expeditions.QuestType == ExpeditionQuestType.Counter;
+        bool isDone = !isCounted && amount >= wanted;
         (questCheckMark.Object.Active, questProgressText.Object.Active) = (isDone, !isDone);
         questProgressText.Text = isCounted ? $"{amount}" : $"{amount}/{wanted}";
     }

@@ -30,7 +30,8 @@ public sealed class ExpeditionOptionUI : Component
 
     public void UpdateData(ExpeditionsQuestGiverScreen parent, GameModel gameModel, int offerIndex)
     {
-        (parentScreen, index) = (parent, offerIndex);
+        parentScreen = parent;
+        index = offerIndex;
         var option = gameModel.Expeditions.TavernOptions[index];
         title.TextID = ExpeditionsLocaHelper.GetQuestNameID(option.QuestEncounter);
         questText.TextID = ExpeditionsLocaHelper.GetQuestDescriptionID(option.QuestEncounter);
@@ -45,7 +46,8 @@ public sealed class ExpeditionOptionUI : Component
     static void ShowLocation(int location, LocaText text, Image image)
     {
         text.TextID = ExpeditionsLocaHelper.GetLocationID(location);
-        var (picture, show) = (ContentIdentifierHelper.GetIdentifier(BackgroundType.Expeditions, location), image.ShowLater());
+        var picture = ContentIdentifierHelper.GetIdentifier(BackgroundType.Expeditions, location);
+        var show = image.ShowLater();
         ContentManager.LoadContent(picture, () => show(ContentManager.GetContent<Sprite>(picture)));
     }
 

@@ -25,7 +25,9 @@ public sealed class ExpeditionStars : Component
             starsGray[index].Sprite = Sprites?.StarInactive;
             star.Object.Active = index < earned;
             if (index >= earned) continue;
-            double start = (index + 1) * Beat, move = start + Beat / 2, hit = move + Beat;
+            double start = (index + 1) * Beat;
+            double move = start + Beat / 2;
+            double hit = move + Beat;
             sequence.Insert(start, star.AlphaTo(1, Beat).From(0))
                 .Insert(move, star.Rect.ScaleTo(1, Beat).From(new(2)).SetEase(Ease.InQuart))
                 .Insert(move, star.Rect.MoveAnchoredTo(starsGray[index].Rect.AnchoredPosition, Beat).From(starStartPositions[index]).SetEase(Ease.InQuart))
@@ -42,9 +44,12 @@ public sealed class ExpeditionStars : Component
         var sequence = new Sequence();
         for (int index = 0; index < earned; index++)
         {
-            var (star, place) = (starsYellow[index].Rect, starsGray[index]);
-            double start = index * Beat, hit = start + Beat + Flight;
-            long before = amount + bonus / earned * index, after = index == earned - 1 ? amount + bonus : before + bonus / earned;
+            var star = starsYellow[index].Rect;
+            var place = starsGray[index];
+            double start = index * Beat;
+            double hit = start + Beat + Flight;
+            long before = amount + bonus / earned * index;
+            long after = index == earned - 1 ? amount + bonus : before + bonus / earned;
             sequence.Call(start, () => Leave(place))
                 .Insert(start, star.MoveAnchoredTo(place.Rect.AnchoredPosition + runUp, Beat).SetEase(Ease.Linear))
                 .Insert(start + Beat, Home(star, place.Rect, target.Image.Rect))

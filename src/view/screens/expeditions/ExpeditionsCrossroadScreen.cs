@@ -77,7 +77,8 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
         bonusSequence?.Kill();
         questBonus.SetAlpha(0);
         belt.OnCloseLogInfoClicked();
-        (phase, pendingBonus) = (Phase.Choosing, 0);
+        phase = Phase.Choosing;
+        pendingBonus = 0;
     }
 
     /// <summary>A tall window enlarges the scenery and cuts off its sides. What waits on the ways stays as large and as near as it was.</summary>
@@ -204,7 +205,8 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
     void OnAfterEncounterHandled()
     {
         phase = Phase.Animating;
-        var (amountBefore, wasLast) = (Expeditions.QuestEncounterAmount, Expeditions.IsLastCrossroad);
+        short amountBefore = Expeditions.QuestEncounterAmount;
+        bool wasLast = Expeditions.IsLastCrossroad;
         releaseConsequences?.Invoke();
         if (QuestResult(amountBefore, wasLast) is not var (success, points))
         {
@@ -220,7 +222,8 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
     /// <summary>How the mission has ended, if it has by this choice.</summary>
     (bool Success, int Points)? QuestResult(int amountBefore, bool wasLast)
     {
-        var (amount, wanted) = (Expeditions.QuestEncounterAmount, Expeditions.QuestEncounterMaxAmount);
+        short amount = Expeditions.QuestEncounterAmount;
+        short wanted = Expeditions.QuestEncounterMaxAmount;
         return Expeditions.QuestType switch
         {
             ExpeditionQuestType.CollectAmount when amount > amountBefore && amount == wanted => (true, Expeditions.QuestWinPoints),

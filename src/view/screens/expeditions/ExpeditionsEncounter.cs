@@ -26,10 +26,12 @@ public sealed class ExpeditionsEncounter : Component, IHover
 
     public void UpdateValues(ExpeditionsCrossroadScreen parent, int place)
     {
-        (parentScreen, index) = (parent, place);
+        parentScreen = parent;
+        index = place;
         var offered = parent.GameModel.Expeditions.CrossroadEncounters.ElementAtOrDefault(place);
         Object.Active = offered != null;
-        (ID, points) = (offered?.ID ?? EncounterID.None, offered?.Points ?? 0);
+        ID = offered?.ID ?? EncounterID.None;
+        points = offered?.Points ?? 0;
         if (offered == null) return;
         ExpeditionsViewHelper.SetEncounterImage(ID, encounterImage);
         nameText.TextID = ExpeditionsLocaHelper.GetEncounterNameID(ID);

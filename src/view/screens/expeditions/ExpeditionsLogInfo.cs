@@ -14,7 +14,8 @@ public sealed class ExpeditionsLogInfo : Component
     public void SetMission(Expeditions expeditions, RectTransform logEntry)
     {
         bool isCounted = expeditions.QuestType == ExpeditionQuestType.Counter;
-        int won = isCounted ? expeditions.QuestPointsPerCollected : expeditions.QuestWinPoints, lost = expeditions.QuestLosePoints;
+        int won = isCounted ? expeditions.QuestPointsPerCollected : expeditions.QuestWinPoints;
+        int lost = expeditions.QuestLosePoints;
         title.TextID = ExpeditionsLocaHelper.GetQuestNameID(expeditions.QuestEncounter);
         questDescription.TextID = ExpeditionsLocaHelper.GetQuestDescriptionID(expeditions.QuestEncounter);
         questSuccessText.SetValues(won.ToSignedNumberString().MakeGreen());

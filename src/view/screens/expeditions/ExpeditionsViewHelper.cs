@@ -21,7 +21,9 @@ public static class ExpeditionsViewHelper
     {
         image.Sprite = SpriteProvider.DefaultSprite;
         if (encounter == EncounterID.None) return;
-        var (set, show, name) = (GetEncounterCycleContentIdentifier(encounter), image.ShowLater(), $"{EncounterSpritePrefix}{(int)encounter}");
+        var set = GetEncounterCycleContentIdentifier(encounter);
+        var show = image.ShowLater();
+        string name = $"{EncounterSpritePrefix}{(int)encounter}";
         ContentManager.LoadContent(set, () =>
         {
             var sprite = ContentManager.GetContent<SpriteArray>(set)?.Sprites.FindLast(each => isRound ? each.Name.HasPrefix($"{name}_") : each.Name == name);

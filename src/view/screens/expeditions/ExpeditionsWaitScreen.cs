@@ -16,7 +16,7 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
 
     protected override bool CanSkipForFree => !Expeditions.ShowTutorial
         && (GameModel.Tavern.IsSkipAdventureEvent
-            || GameModel.Players.Own.Level < Expeditions.FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds);
+            || (GameModel.Players.Own.Level < Expeditions.FreeSkipLevel && Expeditions.TotalActionDuration <= Expeditions.FreeSkipSeconds));
 
     protected override bool CanAffordHourglassSkip => GameModel.Ressources.HourGlassCount >= Expeditions.HourglassesForSkipNecessary;
     protected override bool ShowVideoSkipButton => false;

@@ -28,7 +28,9 @@ public sealed class BattleView : Component
 
     public void Prepare(Battle shown, GameModel gameModel, FightScreenProperties opening)
     {
-        (battle, model, isOver) = (shown, gameModel, false);
+        battle = shown;
+        model = gameModel;
+        isOver = false;
         controller.GameModel = gameModel;
         cast = new(Left, Right, shown, gameModel, opening);
         queues = new(shown, leftPanel, rightPanel);
@@ -166,7 +168,8 @@ public sealed class BattleView : Component
     /// <param name="lift">What the result needs of the fighters' ground.</param>
     public FighterPanel ShowOutcome(Fight last, bool won, float lift)
     {
-        int fightIndex = battle!.FightAmount - 1, roundIndex = Math.Max(0, last.RoundAmount - 1);
+        int fightIndex = battle!.FightAmount - 1;
+        int roundIndex = Math.Max(0, last.RoundAmount - 1);
         ShowNumbers(fightIndex, roundIndex);
         ShowFight(last, fightIndex);
         if (last.GetRound(roundIndex) is { } round) ShowLife(round);

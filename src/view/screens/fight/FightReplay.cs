@@ -141,7 +141,7 @@ sealed class FightReplay(Battle battle, BattleView view, long ownID, bool isGrou
     bool TrySkipToNextReviveOfPlayer()
     {
         if (!battle.TryFindNextReviveAction(FightIndex, RoundIndex, ownID, out int fightIndex, out int round)
-            || fightIndex < FightIndex || fightIndex == FightIndex && RoundIndex >= round) return false;
+            || fightIndex < FightIndex || (fightIndex == FightIndex && RoundIndex >= round)) return false;
         if (fightIndex > FightIndex)
         {
             PassFightsBefore(fightIndex, isGroupFight);

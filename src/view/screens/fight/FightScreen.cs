@@ -219,8 +219,8 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     bool IsOpeningExpeditionsOrCircusBossResultScreen()
     {
         var next = screenManager.OpeningScreen;
-        return next == ScreenType.ExpeditionsResult && Properties.FightType == FightType.Expeditions && GameModel.Expeditions.IsLastCrossroad
-            || next == ScreenType.CircusBossReward && Properties.FightType == FightType.CircusBoss;
+        return (next == ScreenType.ExpeditionsResult && Properties.FightType == FightType.Expeditions && GameModel.Expeditions.IsLastCrossroad)
+            || (next == ScreenType.CircusBossReward && Properties.FightType == FightType.CircusBoss);
     }
 
     public override void OnCloseScreen()
@@ -258,7 +258,8 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     void ReportDungeonProgress()
     {
         if (Properties.IsReplay || Properties.FightType is not (FightType.ClassicDungeon or FightType.Shadow) || CurrentBattle is not { } battle) return;
-        string world = Properties.IsShadow ? "shadow" : "light", level = (Properties.Level - 1).ToString(CultureInfo.InvariantCulture);
+        string world = Properties.IsShadow ? "shadow" : "light";
+        string level = (Properties.Level - 1).ToString(CultureInfo.InvariantCulture);
         if (battle.Won) VQAnalytics.NewProgressionCompleteEvent(world, $"{Properties.DungeonType}", level, GameModel.Players.Own.Level);
         else VQAnalytics.NewProgressionFailEvent(world, $"{Properties.DungeonType}", level, GameModel.Players.Own.Level);
     }

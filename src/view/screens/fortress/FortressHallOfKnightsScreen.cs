@@ -24,7 +24,9 @@ public sealed class FortressHallOfKnightsScreen : AVQScreen<NullScreenProperties
 
     void UpdateUI()
     {
-        var (price, own, level) = (Fortress.HallOfKnightsUpgradePrice, GameModel.Ressources, Fortress.HallOfKnightsLevel);
+        var price = Fortress.HallOfKnightsUpgradePrice;
+        var own = GameModel.Ressources;
+        long level = Fortress.HallOfKnightsLevel;
         string guild = GameModel.Guilds is { HasOwnGuild: true, Own: { } mine }
             ? LocaProvider.Localize("knights_guild_level", mine.HallOfKnightsLevel.ToNumberString())
             : LocaProvider.Localize("knights_no_guild_hint");

@@ -22,7 +22,8 @@ public sealed class FortressMineSearchScreen : AVQScreen<NullScreenProperties>
 
     public override void OnOpenScreen()
     {
-        bool isSearching = Fortress.IsHarvestingGems, isReady = !isSearching && Fortress is { GemstoneStartTime: 0, GemstoneFinishTime: 0 };
+        bool isSearching = Fortress.IsHarvestingGems;
+        bool isReady = !isSearching && Fortress is { GemstoneStartTime: 0, GemstoneFinishTime: 0 };
         startMiningButton.Object.Active = isReady;
         startMiningButton.Interactable = Fortress.CanAffordUpgrade(BuildingType.GemSearch);
         finishMiningButton.Object.Active = cancelMiningButton.Object.Active = isSearching;

@@ -164,8 +164,10 @@ public sealed class FortressScreen : ABuildingScreen
 
     void OnRessourcesChanged()
     {
-        (woodResourceBar.Max, woodResourceBar.Amount) = (Fortress.WoodMax, GameModel.Ressources.Wood);
-        (stoneResourceBar.Max, stoneResourceBar.Amount) = (Fortress.StoneMax, GameModel.Ressources.Stone);
+        woodResourceBar.Max = Fortress.WoodMax;
+        woodResourceBar.Amount = GameModel.Ressources.Wood;
+        stoneResourceBar.Max = Fortress.StoneMax;
+        stoneResourceBar.Amount = GameModel.Ressources.Stone;
         foreach (var bar in unitBars) bar.SetUnits();
         base.SetBuildingInfo();
     }

@@ -16,7 +16,8 @@ public sealed class Stroll : Component
 
     protected override void OnUpdate()
     {
-        float way = (float)(Time.Now / Seconds % 2), step = MathF.Abs(MathF.Sin((float)(Time.Now % 1) * StepsASecond * MathF.PI));
+        float way = (float)(Time.Now / Seconds % 2);
+        float step = MathF.Abs(MathF.Sin((float)(Time.Now % 1) * StepsASecond * MathF.PI));
         Rect.AnchoredPosition = home + new Vector2(Distance * (1 - MathF.Abs(1 - way)), StepHeight * step);
         Get<Image>()!.FlipX = way < 1;
     }

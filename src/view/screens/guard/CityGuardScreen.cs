@@ -128,7 +128,8 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
         var status = State.ActionStatus;
         if (status == ActionStatus.Unused) return;
         bool isPaid = status == ActionStatus.None && State is { WorkFinished: true, WorkReward: > 0 };
-        bool isChoosing = status == ActionStatus.None && !isPaid, isWorking = status == ActionStatus.Working;
+        bool isChoosing = status == ActionStatus.None && !isPaid;
+        bool isWorking = status == ActionStatus.Working;
         selectTimeDialogue.Active = isChoosing;
         workScreenObjects.Active = !isChoosing;
         progressBar.Object.Active = cancelButton.Object.Active = watchman.Active = isWorking;

@@ -22,7 +22,7 @@ public sealed class GuildHUBScreen : AGuildScreen<GuildScreenProperties>
 
     /// <summary>Escape closes a comparison first, then a member's sheet, and only then the hub.</summary>
     public override bool StopScreenClosing =>
-        ScreenManager.IsLandscape && ItemViewHelper.IsSideBySideComparison() && CloseSubScreensAtPos(ScreenPosition.Left) || CloseOnlySubscreens();
+        (ScreenManager.IsLandscape && ItemViewHelper.IsSideBySideComparison() && CloseSubScreensAtPos(ScreenPosition.Left)) || CloseOnlySubscreens();
 
     Guild Guild => Properties.Guild;
 

@@ -14,8 +14,10 @@ public sealed class ShowGuildCommand : AUIAction
     public ShowGuildCommand(string guildName, VQSourceScreenInfo? sourceScreenInfo, bool showLastFight = false,
         ServerDomainProvider? serverDomainProvider = null)
     {
-        (this.guildName, this.sourceScreenInfo) = (guildName, sourceScreenInfo);
-        (this.showLastFight, this.serverDomainProvider) = (showLastFight, serverDomainProvider);
+        this.guildName = guildName;
+        this.sourceScreenInfo = sourceScreenInfo;
+        this.showLastFight = showLastFight;
+        this.serverDomainProvider = serverDomainProvider;
     }
 
     public ShowGuildCommand(long guildID, VQSourceScreenInfo? sourceScreenInfo) => (this.guildID, this.sourceScreenInfo) = (guildID, sourceScreenInfo);

@@ -49,7 +49,8 @@ public sealed class IdleGameItem : Component
     /// <summary>Makes this the row of a building, and shows how that stands.</summary>
     public void InitButton(IdleGameScreen screen, int building)
     {
-        (parent, index) = (screen, building);
+        parent = screen;
+        index = building;
         nameText.Text = IdleGameIcon.NameOf(index);
         availableForTooltip.ToolTipTextID = IdleGameIcon.TextIDOf(index);
         (business.Active, availableForButton.Object.Active) = (IsItemActive, !IsItemActive);

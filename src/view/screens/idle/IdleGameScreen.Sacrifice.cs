@@ -51,7 +51,7 @@ partial class IdleGameScreen
         var request = new IdlePrestigeRequest(useCoins: false) { SuccessAction = () => SoundPlayer.LoadAndPlay("sounds/misc/dungeon_gate") };
         request.ResponseAction = response =>
         {
-            if (response.Success || !completes && !completedView.Object.Active) return;
+            if (response.Success || (!completes && !completedView.Object.Active)) return;
             response.ErrorHandled = true;
             Log.Warning($"Supressed idle game prestiege request server error: {response.ErrorMessage}");
         };
@@ -72,7 +72,7 @@ partial class IdleGameScreen
     {
         if (IsFadingOut) return;
         bool hasJustWon = isCompleted && doRolloutOnOpen;
-        SetRunningGameComponents(isCompleted, isVisible: !isCompleted || hasJustWon && !completedView.Object.Active);
+        SetRunningGameComponents(isCompleted, isVisible: !isCompleted || (hasJustWon && !completedView.Object.Active));
         if (isCompleted) SetupCompletedScreen(hasJustWon);
         else completedView.Object.Active = false;
     }

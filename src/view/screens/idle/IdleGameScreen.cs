@@ -160,7 +160,8 @@ public sealed partial class IdleGameScreen : AVQScreen<NullScreenProperties>
 
     void Focus(int row, int column)
     {
-        (focussedRow, focussedColumn) = (row % RowsPerColumn, column);
+        focussedRow = row % RowsPerColumn;
+        focussedColumn = column;
         foreach (var (index, button) in buttons.Index()) button.IsFocussed = index == FocussedItem;
     }
 }

@@ -85,7 +85,7 @@ public sealed class InventoryView : Component, IItemDisplay
     /// <summary>Shows where an item that is pointed at elsewhere would go, and what it would replace.</summary>
     public void ShowToolTip(Item? item, DragDropArea itemOrigin, int slotNumber)
     {
-        if (item == null || itemOrigin == DragDropArea.FortressChest && screenMode != CharacterScreenMode.Own) return;
+        if (item == null || (itemOrigin == DragDropArea.FortressChest && screenMode != CharacterScreenMode.Own)) return;
         if (ScreenManager.IsPortrait && BackpackPanel.Instance?.ShownState == BackpackPanel.BackpackState.Full) return;
         if (item.Type == ItemType.Gem)
         {

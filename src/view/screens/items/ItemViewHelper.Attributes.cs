@@ -17,7 +17,9 @@ partial class ItemViewHelper
     {
         public static Figures Of(Item item, Class equippedClass, GameModel model)
         {
-            int[] own = new int[AttributeCount], upgrades = new int[AttributeCount], gem = new int[AttributeCount];
+            int[] own = new int[AttributeCount];
+            int[] upgrades = new int[AttributeCount];
+            int[] gem = new int[AttributeCount];
             ItemLocaHelper.CalculateAttributeValues(item, equippedClass, model, out int special, own, upgrades, gem);
             return new(special, own, upgrades, gem);
         }

@@ -13,7 +13,7 @@ public static partial class ItemViewHelper
 
     public static void OnLocaChanged() => labels.Clear();
 
-    static string Label(string textID) => labels.TryGetValue(textID, out var label) ? label : labels[textID] = LocaProvider.Localize(textID);
+    static string Label(string textID) => labels.TryGetValue(textID, out string? label) ? label : labels[textID] = LocaProvider.Localize(textID);
 
     // ---- name and description
 

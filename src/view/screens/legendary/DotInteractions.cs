@@ -15,7 +15,7 @@ public static class DotInteractions
         var dungeons = gameModel.Dungeons;
         var laterStep = dungeons.CurrentStep > 0 ? dungeons.CurrentStepType() : DungeonStep.None;
         bool isOver = dungeons.Status is DungeonStatus.RoomCompleted or DungeonStatus.DungeonCompleted
-            || dungeons.Status == DungeonStatus.Dead && roomScreen.CurrentRoom is { DeathHandled: false };
+            || (dungeons.Status == DungeonStatus.Dead && roomScreen.CurrentRoom is { DeathHandled: false });
         if (isOver || laterStep is Empty or (>= LootGold and <= LootHourglasses and not LootGemOfFate)) roomScreen.SendProceed();
         else if (laterStep == LootItem) roomScreen.SendItemCollect();
     }

@@ -39,7 +39,7 @@ public static partial class DotTools
             {
                 case ItemType.Potion:
                     Raise(parent, amount.ToNumberString());
-                    if (playSound && resourceSounds.TryGetValue(item.Index, out var sound)) SoundPlayer.LoadAndPlay(sound, singleInstance: true);
+                    if (playSound && resourceSounds.TryGetValue(item.Index, out string? sound)) SoundPlayer.LoadAndPlay(sound, singleInstance: true);
                     break;
                 case ItemType.Key:
                     if (amount > 0) SoundPlayer.LoadAndPlay("sounds/dot/special/special_merchant_open", volume: LootVolume);

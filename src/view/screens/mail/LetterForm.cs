@@ -107,6 +107,6 @@ public sealed class LetterForm : Component
         receiverInput.ReadOnly = hasSent || guildToggle.IsOn;
         sendButton.Interactable = !hasSent && Receivers.Length > 0 && contentInput.Text != "";
         discardButton.ResetConfirmation("mail_discard");
-        discardButton.Interactable = !hasSent && (receiverInput.Text != "" && !guildToggle.IsOn || subjectInput.Text != "" || contentInput.Text != "");
+        discardButton.Interactable = !hasSent && ((receiverInput.Text != "" && !guildToggle.IsOn) || subjectInput.Text != "" || contentInput.Text != "");
     }
 }

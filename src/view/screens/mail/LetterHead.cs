@@ -29,8 +29,8 @@ public sealed class LetterHead : Component
     public Sprite? NoPlayer { get; set; }
 
     /// <summary>Whether it looks like a letter from somebody, and not like a notice.</summary>
-    public static bool IsLetter(Message message) => message.Type == MessageType.Player || message.Type == MessageType.Guild
-        && MailLocaHelper.GetSystemMessageID(message) is MailLocaHelper.GuildDissolved or MailLocaHelper.GuildKick or MailLocaHelper.GuildInvitation;
+    public static bool IsLetter(Message message) => message.Type == MessageType.Player || (message.Type == MessageType.Guild
+        && MailLocaHelper.GetSystemMessageID(message) is MailLocaHelper.GuildDissolved or MailLocaHelper.GuildKick or MailLocaHelper.GuildInvitation);
 
     public static bool HasPersonalSender(Message message) => IsLetter(message) && !message.Sender.HasPrefix(NoPlayerPrefix)
         && !message.Sender.StartsWith(MailLocaHelper.Admin, StringComparison.OrdinalIgnoreCase);

@@ -16,7 +16,7 @@ public static class SystemMessageImageHelper
     public static string? GetImagePath(Message? message)
     {
         if (message?.Text.IndexOf(ImageLinkTag, StringComparison.Ordinal) is not (>= 0 and var start)) return null;
-        var path = message.Text[(start + ImageLinkTag.Length)..].Split('>')[0].Trim().ToLowerInvariant();
+        string path = message.Text[(start + ImageLinkTag.Length)..].Split('>')[0].Trim().ToLowerInvariant();
         if (path == "") return null;
         return !path.Contains("://") ? CdnDefaultPath + path : path.HasPrefix(WebConstants.https) ? path : null;
     }

@@ -51,7 +51,8 @@ public sealed class OptionsScreen : AVQScreen<OptionScreenProperties>
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, overlayContainer);
         settingsTabBar.TabButtons[(int)SettingsTab.Language].Object.Active = !BetaHelper.IsBeta;
-        (currentTab, currentActiveSettingsTab) = (Properties.Tab, settingsTabs[(int)Properties.SettingsTab]);
+        currentTab = Properties.Tab;
+        currentActiveSettingsTab = settingsTabs[(int)Properties.SettingsTab];
         UpdateUIState();
     }
 

@@ -8,7 +8,7 @@ public sealed class SyncClientLanguageCommand : AUIAction
 
     protected override void DoExecute()
     {
-        var client = GameModel.Settings.Language;
+        string client = GameModel.Settings.Language;
         if (GameModel.Server.SessionID == "" || client.Length < LanguageLength || IsSame(GameModel.UserSettings.Language, client)) return;
         new UserSettingsUpdateRequest(UserSettingsUpdateRequest.UserSettingsID.Language, BetaHelper.IsBeta ? BetaHelper.BetaLanguage : client).Execute();
     }
@@ -17,7 +17,7 @@ public sealed class SyncClientLanguageCommand : AUIAction
     static bool IsSame(string server, string client)
     {
         return server.Length >= LanguageLength && IsSameFrom(0)
-            && (client.Length == LanguageLength || server.Length >= CodeWithRegion && client.Length >= CodeWithRegion && IsSameFrom(RegionStart));
+            && (client.Length == LanguageLength || (server.Length >= CodeWithRegion && client.Length >= CodeWithRegion && IsSameFrom(RegionStart)));
 
         bool IsSameFrom(int start) => string.CompareOrdinal(server, start, client, start, LanguageLength) == 0;
     }

@@ -44,7 +44,7 @@ public sealed class PetPortraitScreen : AVQScreen<PetPortraitScreenProperties>
     public override void HandleKeyInput()
     {
         bool isBack = Input.WentDown(Key.Left);
-        if (!isBack && !Input.WentDown(Key.Right) || !InputHandler.ListenToKeys(this)) return;
+        if ((!isBack && !Input.WentDown(Key.Right)) || !InputHandler.ListenToKeys(this)) return;
         Walk(isBack ? Pets.GetPrevIndex : Pets.GetNextPet);
     }
 

@@ -139,7 +139,8 @@ public sealed partial class PetsScreen : AVQScreen<PetPortraitScreenProperties>
 
     void OnSwipeEnded()
     {
-        var (content, count) = (petsScrollRect.Content, PetViewExtensions.Elements.Count);
+        var content = petsScrollRect.Content;
+        int count = PetViewExtensions.Elements.Count;
         float way = content.AnchoredPosition.X;
         if (MathF.Abs(way) <= SwipeWidth) return;
         Choose(Pets.GetFirstPet(((int)currentTab + count - MathF.Sign(way)) % count));

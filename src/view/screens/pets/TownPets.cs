@@ -23,8 +23,8 @@ public sealed class TownPets : Component, ITownFeature
             image.Color = tintColor.WithAlpha(image.Color.A);
             int highest = gameModel.Pets.Own?.GetHighestPetId((PetType)i) ?? -1;
             image.Object.Active = highest >= 0;
-            if (highest < 0 || image.Sprite is { } shown
-                && shown.Name.HasSuffix((highest + FirstMonster).ToString(CultureInfo.InvariantCulture))) continue;
+            if (highest < 0 || (image.Sprite is { } shown
+                && shown.Name.HasSuffix((highest + FirstMonster).ToString(CultureInfo.InvariantCulture)))) continue;
             image.Sprite = petSmallSprites?.GetPet(highest + FirstMonster);
             image.SetAlpha(0);
         }

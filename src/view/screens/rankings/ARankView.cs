@@ -43,7 +43,9 @@ public abstract class ARankView<T> : Component, IRefreshedRow where T : class, I
 
     public void Bind(ARankingController<T> list, long rank, bool isGlobal)
     {
-        (controller, Rank, IsGlobal) = (list, rank, isGlobal);
+        controller = list;
+        Rank = rank;
+        IsGlobal = isGlobal;
         oddGround.Active = rank % 2 == 1;
         foreach (var (index, laurel) in laurels.Index()) laurel.Active = rank == index + 1;
         RefreshCellView();

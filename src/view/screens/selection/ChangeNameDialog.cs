@@ -77,7 +77,9 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
 
     void Rename()
     {
-        var (name, oldName, world) = (nameInput.Text.Trim(), Own.Name, GameModel.Server.CurrentServerDomain);
+        string name = nameInput.Text.Trim();
+        string oldName = Own.Name;
+        string world = GameModel.Server.CurrentServerDomain;
         if (!Properties.IsGuildName) UnfinishedRename.Begin(world, oldName, name);
         ARequest request = Properties.IsGuildName ? new GroupUpdateName(name) : new AccountUpdateUsernameRequest(name);
         request.Ended = response =>
@@ -128,7 +130,8 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
     /// <summary>The account has to learn of the new name.</summary>
     void LogInAnew(PlayerData player)
     {
-        var (account, follow) = (SsoManager.CurrentVQAccount, Properties.FollowCommand);
+        var account = SsoManager.CurrentVQAccount;
+        var follow = Properties.FollowCommand;
         player.Name = Own.Name;
         if (account.Characters.GetCharacterByID(player.VQAccountCharacterID) is { } listed) listed.name = Own.Name;
         new LogoutCommand("vqachar-renamed") { CloseScreens = false }.Execute();

@@ -85,14 +85,18 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         group ??= Get<CanvasGroup>()!;
         draggable ??= Get<Draggable>()!;
         toolTip ??= Get<ToolTip>()!;
-        (PlayerIndex, PlayerData, onCharacterClicked, onDeleteClicked, isInitialized) = (index, player, onClicked, onDelete, false);
+        PlayerIndex = index;
+        PlayerData = player;
+        onCharacterClicked = onClicked;
+        onDeleteClicked = onDelete;
+        isInitialized = false;
         levelText.Text = player.Level < 1 ? "" : LocaProvider.Localize("hero_level", player.Level.ToString(CultureInfo.InvariantCulture));
         levelPlate.Object.Active = player.Level >= 1;
         var characterClass = player.Class.ToClass();
         classIconImage.Object.Active = characterClass != Class.None;
         if (characterClass != Class.None)
             classIconImage.Sprite = ContentManager.GetContent<PlayerIconSprites>()?.GetClassIconSprite(characterClass, large: true);
-        var country = ShowWorld();
+        string country = ShowWorld();
         groundImage.Picture = IsLeaving ? "herocard/ground/leaving" : $"herocard/ground/{(int)characterClass}";
         levelPlate.Picture = IsLeaving ? "herocard/level/leaving" : "herocard/level";
         (leavingBand.Active, leavingLock.Active) = (IsLeaving, IsLeaving);
@@ -105,7 +109,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     /// <summary>The world's short name and flag.</summary>
     string ShowWorld()
     {
-        var (domain, name) = (PlayerData.Server, WorldSelectLocaHelper.GetShortWorldName(PlayerData.Server, out var country));
+        string domain = PlayerData.Server;
+        string name = WorldSelectLocaHelper.GetShortWorldName(PlayerData.Server, out string? country);
         if (Config.GameWorlds.GetValueOrDefault(Config.GetServerID(domain)) is { } world) country = world.c;
         else if (domain.Contains(Config.WORLDS_DEV) || domain.Contains("test")) country = Config.WORLDS_DEV;
         if (country == Config.WORLDS_DEV) name = name.Contains("test") ? name.MakeYellow() : name.Contains(Config.WORLDS_DEV) ? name.MakeRed() : name;
@@ -118,9 +123,9 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     void ShowConnectable(bool isConnectView, string country)
     {
         var account = SsoManager.CurrentVQAccount;
-        var worldID = isConnectView ? Config.GetServerID(PlayerData.Server) : 0;
+        int worldID = isConnectView ? Config.GetServerID(PlayerData.Server) : 0;
         CanConnectCharacter = isConnectView && (country == Config.WORLDS_MERGED || account.CanAddCharacterOnWorld(worldID));
-        var isBarred = isConnectView && !CanConnectCharacter;
+        bool isBarred = isConnectView && !CanConnectCharacter;
         (group.Interactable, group.Alpha) = (!isBarred, isBarred ? Faded : 1);
         groundImage.Color = isBarred ? greyed : Color.White;
         portraitComponent.SetColor(isBarred ? greyed : IsLeaving ? Color.Black : Color.White);
@@ -150,8 +155,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
     void ShowStatus()
     {
         accountStatus = PlayerData.GetStatus();
-        var isStar = accountStatus is PlayerAccountStatus.Favorable or PlayerAccountStatus.Favorite;
-        characterStatus.Object.Active = accountStatus != PlayerAccountStatus.None && (isStar || !Server.IsPublicBeta && !IsInEditMode);
+        bool isStar = accountStatus is PlayerAccountStatus.Favorable or PlayerAccountStatus.Favorite;
+        characterStatus.Object.Active = accountStatus != PlayerAccountStatus.None && (isStar || (!Server.IsPublicBeta && !IsInEditMode));
         if (!characterStatus.Object.Active) return;
         characterStatus.Interactable = !isStar || IsInEditMode;
         statusPlate.Active = !isStar;
@@ -185,7 +190,7 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         if (!Object.Active || IsInEditMode) return;
         if (IsLeaving)
         {
-            var left = PlayerData.CharacterDeleteSecondsLeft;
+            double left = PlayerData.CharacterDeleteSecondsLeft;
             if (left <= 0) group.Interactable = false;
             deleteReminderText.SetValues(TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true, showReadyText: false));
         }

@@ -11,7 +11,8 @@ static class CharacterWorld
     /// <summary>Makes the one where the character lives now the current world, before anything is asked about him.</summary>
     public static void Visit(PlayerData player)
     {
-        var (server, world) = (GameModel.Server, Find(player));
+        var server = GameModel.Server;
+        var world = Find(player);
         server.SetCurrentServerDomain(world == null ? player.Server : GameModel.Config.GetWorldDomain(world));
         if (world is { WasMerged: true }) server.SetOldGameWorldInfos(world.d);
         else server.ClearOldGameWorldInfos();

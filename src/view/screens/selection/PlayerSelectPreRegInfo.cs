@@ -63,13 +63,13 @@ public sealed class PlayerSelectPreRegInfo : Component
     /// <summary>With its country, unless it is home to all.</summary>
     static string NameOf(GameWorld world)
     {
-        var name = WorldSelectLocaHelper.GetShortWorldName(world.d, out var country);
+        string name = WorldSelectLocaHelper.GetShortWorldName(world.d, out string? country);
         return WorldSelectLocaHelper.WorldCountryTextID(country) == WorldSelectLocaHelper.UnknownCountry ? name : $"{country} {name}";
     }
 
     void ShowCountdown()
     {
-        var left = SelectedGameWorld.SecondsToStart;
+        long left = SelectedGameWorld.SecondsToStart;
         playNowButton.Object.Active = left < 1;
         countdownText.Object.Active = left >= 1;
         if (left >= 1) countdownText.Text = TimeLocaHelper.LocalizeDuration(left, showMinuteZeros: true);
@@ -88,7 +88,8 @@ public sealed class PlayerSelectPreRegInfo : Component
     {
         // It must find its world unchanged.
         if (GameEntry.IsUnderWay()) return;
-        var (world, account) = (SelectedGameWorld, SsoManager.CurrentVQAccount);
+        var world = SelectedGameWorld;
+        var account = SsoManager.CurrentVQAccount;
         GameModel.Server.ClearOldGameWorldInfos();
         GameModel.Server.SetCurrentServerDomain(world.d);
         if (account.IsLoggedIn && account.Characters.GetCharacterOnWorld(world.i) is { } character)

@@ -27,7 +27,7 @@ public static class PlayerSelectTooltipHelper
     {
         var colors = ColorProvider.FontColors;
         if (timestamp < 1) return ("?", colors.Grey);
-        var minutes = (UnixTimestamp.UtcSeconds - timestamp) / 60d;
+        double minutes = (UnixTimestamp.UtcSeconds - timestamp) / 60d;
         var color = minutes < HourMinutes ? colors.Green : minutes > ForgottenDays * DayMinutes ? colors.Red : colors.White;
         return (minutes switch
         {
@@ -44,7 +44,7 @@ public static class PlayerSelectTooltipHelper
     /// <summary>Not every method has a text.</summary>
     static string GetSignOnText(string method)
     {
-        var key = method.Replace(' ', '_');
+        string key = method.Replace(' ', '_');
         return key == "" ? "" : new[] { $"connected_with_{key}_title", key }.FirstOrDefault(LocaProvider.HasLoca) is { } id ? Localize(id) : "";
     }
 

@@ -80,7 +80,9 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     protected void Show(string titleTextID, string info, Action? ok, Views shown)
     {
-        (onOk, views, isInitialView) = (ok, shown, false);
+        onOk = ok;
+        views = shown;
+        isInitialView = false;
         titleText.TextID = titleTextID;
         infoText.Text = info;
         removeFromServerCheckbox.Object.Active = shown.HasFlag(Views.Checkbox);
@@ -115,7 +117,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     }
 
     protected void CheckButton() => okButton.Interactable = onOk != null
-        && (!views.HasFlag(Views.MailAndPassword) || MailValidator.IsValidMail(Mail) && Password != "")
+        && (!views.HasFlag(Views.MailAndPassword) || (MailValidator.IsValidMail(Mail) && Password != ""))
         && (!views.HasFlag(Views.Phrase) || safetyCheckInput.Text == CharacterDeleteCheck);
 
     // ---- what the player does

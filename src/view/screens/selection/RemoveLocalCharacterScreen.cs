@@ -75,7 +75,7 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     {
         string error = response.ErrorMessage;
         bool isOutdated = error.Replace('_', ' ') == "login count to low" && attempts < MostAttempts;
-        response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || !Character.Unsaved && error == "mail is wrong";
+        response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || (!Character.Unsaved && error == "mail is wrong");
         if (isOutdated) OnDeletionConfirmed();
         else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter();
         else if (response.ErrorHandled) AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);

@@ -187,7 +187,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     CharacterSelectionScreenMode ChooseMode()
     {
         if (!Account.IsLoggedIn) return CharacterSelectionScreenMode.Local;
-        var comesFromSignIn = screenManager.PreviousScreenType is ScreenType.VQAccountLogin or ScreenType.VQAccountRegistration;
+        bool comesFromSignIn = screenManager.PreviousScreenType is ScreenType.VQAccountLogin or ScreenType.VQAccountRegistration;
         bool everybodyJoined = currentMode == CharacterSelectionScreenMode.Connect && LocalCharacters.Count == 0;
         return comesFromSignIn || everybodyJoined || currentMode == CharacterSelectionScreenMode.None ? CharacterSelectionScreenMode.Account : currentMode;
     }
@@ -196,7 +196,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     {
         LeaveManageMode();
         currentMode = mode;
-        var (isAccount, isConnect) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Connect);
+        bool isAccount = mode == CharacterSelectionScreenMode.Account;
+        bool isConnect = mode == CharacterSelectionScreenMode.Connect;
         var characters = isAccount ? Account.IsLoggedIn ? AccountCharacters : [] : LocalCharacters;
         tabs.Active = !isConnect;
         accountStatus.Object.Active = isAccount;
@@ -229,7 +230,8 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     /// <summary>An empty list points to the ways to fill it.</summary>
     void ShowAdvice(CharacterSelectionScreenMode mode, bool isEmpty)
     {
-        var (isAccount, isLocal) = (mode == CharacterSelectionScreenMode.Account, mode == CharacterSelectionScreenMode.Local);
+        bool isAccount = mode == CharacterSelectionScreenMode.Account;
+        bool isLocal = mode == CharacterSelectionScreenMode.Local;
         vqaccountNotLoggedInInfo.Active = isAccount && !Account.IsLoggedIn;
         accountNote.Active = !isAccount && Account.IsLoggedIn;
         textLabel.TextID = isLocal ? "vqa_device_characters_text" : "vqa_connect_characters_text";
@@ -237,7 +239,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         Tell(newCharacterHint, "hint_new_character", isInvited);
         PulsePlus(isInvited);
         Tell(toAccountHint, "hint_to_vqa_character", isEmpty && isLocal && Account.IsLoggedIn);
-        Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || isAccount && Account.IsLoggedIn));
+        Tell(bringCharacterHint, isAccount ? "hint_connect_character" : "hint_import_character", isEmpty && (isLocal || (isAccount && Account.IsLoggedIn)));
         notConnectCharactersText.SetValues($"{VQAccount.IconVQAccount}\u00A0{LocaProvider.Localize("hero_tab_account")}");
         deviceNote.Object.Active = isLocal && !isEmpty;
         characterView.SetEnd(deviceNote.Object.Active ? deviceNote.Rect.Size.Y : 0);
@@ -381,7 +383,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         if (!Account.IsLoggedIn && !wasScreenOpened && currentMode == CharacterSelectionScreenMode.Local && Config.show_vqa_ad)
             new VQAccountShowInfoScreenAction(PopupType.Automatic, isNewPlayer: LocalCharacters.Count > 0).Execute();
         else if (wasScreenOpened || Preferences.Has(SeenMenuChoice)
-            || !Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0)
+            || (!Preferences.Has(VQAccount.AutoLoginPrefKey) && LocalCharacters.Count == 0))
             new OpenSurveyHintAction().TryExecute();
         else TellOfMenus();
     }

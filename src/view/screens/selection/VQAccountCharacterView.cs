@@ -51,10 +51,11 @@ public sealed class VQAccountCharacterView : Component
         ResetCharacterList();
         var sorted = characters.OrderBy(c => c.GetAscendingOrderNumber())
             .Where(c => !c.IsCharacterMarkedForDeletion || c.CharacterDeleteSecondsLeft > 0).ToArray();
-        for (var i = 0; i < sorted.Length; i++)
+        for (int i = 0; i < sorted.Length; i++)
         {
             if (i == playerButtons.Count) playerButtons.Add(CreateCard());
-            var (card, player) = (playerButtons[i], sorted[i]);
+            var card = playerButtons[i];
+            var player = sorted[i];
             card.Object.Active = true;
             card.Init(i, player, onPlayerClicked, onDeleteClicked, isConnectView: mode == CharacterSelectionScreenMode.Connect);
             card.IsSelected = player.Name == ACharacterPlayerPrefHandling.LastSessionPlayer && player.Server == ACharacterPlayerPrefHandling.LastSessionServer;
@@ -76,12 +77,12 @@ public sealed class VQAccountCharacterView : Component
     {
         laidOutWidth = accordionMenu.Rect.Size.X;
         leaving.Grid.AllowDrop = false;
-        var isAlone = favorites.Cards.Count + leaving.Cards.Count == 0;
+        bool isAlone = favorites.Cards.Count + leaving.Cards.Count == 0;
         accordionMenu.RemoveAllTabs();
         foreach (var section in Sections)
         {
             section.Tab.Object.Active = false;
-            if (section.Cards.Count > 0 || section == others && !isAlone)
+            if (section.Cards.Count > 0 || (section == others && !isAlone))
                 section.JoinMenu(accordionMenu, isAlone, remembers: currentMode == CharacterSelectionScreenMode.Account);
         }
         accordionMenu.UpdateSize();
@@ -96,7 +97,7 @@ public sealed class VQAccountCharacterView : Component
 
     void OnAccordionMenuChangedSize(float height)
     {
-        var needed = height + ContentTopPadding + endHeight;
+        float needed = height + ContentTopPadding + endHeight;
         playerScrollRect.Content.SetSize(1, needed);
         playerScrollRect.Vertical = needed > playerScrollRect.Viewport.Size.Y;
         if (!playerScrollRect.Vertical) playerScrollRect.NormalizedPosition = Vector2.One;

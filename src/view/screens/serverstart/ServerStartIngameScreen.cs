@@ -29,7 +29,8 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         countdownEnded = false;
-        var (common, own) = (ContentManager.GetContent<PrestartCommonAssets>()!, ContentManager.GetContent<PrestartIngameAssets>()!);
+        var common = ContentManager.GetContent<PrestartCommonAssets>()!;
+        var own = ContentManager.GetContent<PrestartIngameAssets>()!;
         background.Sprite = own.Background;
         gateTimer.Sprite = ScreenManager.IsPortrait ? own.GateTimerPortrait : own.GateTimer;
         (brannock.Sprite, quibbet.Sprite) = (common.Brannock, common.Quibbet);

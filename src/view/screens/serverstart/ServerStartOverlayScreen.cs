@@ -33,7 +33,8 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         hasLedOn = false;
-        var (common, own) = (ContentManager.GetContent<PrestartCommonAssets>()!, ContentManager.GetContent<PrestartOverlayAssets>()!);
+        var common = ContentManager.GetContent<PrestartCommonAssets>()!;
+        var own = ContentManager.GetContent<PrestartOverlayAssets>()!;
         Overlay.Object.Active = true;
         Overlay.SetAssets(common.Brannock, common.Quibbet, own.Background, own.Machine, own.Lights, common.FrameLeft, common.FrameRight);
         OnLocalize();
@@ -43,7 +44,7 @@ public sealed class ServerStartOverlayScreen : AVQScreen<NullScreenProperties>
     {
         LocaText.LocalizeBelow(Overlay.Object);
         MiscLocaHelper.SetGameWorldStartValues(GameModel.Server, Overlay.TitleText);
-        var reward = SsoManager.PreLaunchCharacterConnectReward.ToNumberString().Colorize(ColorProvider.FontColors.Default);
+        string reward = SsoManager.PreLaunchCharacterConnectReward.ToNumberString().Colorize(ColorProvider.FontColors.Default);
         Overlay.SetBulletPoints([.. advantages.Select(id => LocaProvider.Localize(id, reward))]);
     }
 

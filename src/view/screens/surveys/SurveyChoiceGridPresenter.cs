@@ -41,7 +41,7 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
     {
         Section = surveySection;
         Rect.SetY(position);
-        var height = Layout();
+        float height = Layout();
         RestoreLastSelection();
         return height + SurveyLayoutHelper.Padding;
     }
@@ -49,21 +49,22 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
     float Layout()
     {
         var columns = Section.Columns;
-        float width = Rect.Size.X, labelWidth = width - columnLabelTemplate.Rect.Size.X * columns.Length;
-        for (var i = 0; i < columns.Length; i++)
+        float width = Rect.Size.X;
+        float labelWidth = width - columnLabelTemplate.Rect.Size.X * columns.Length;
+        for (int i = 0; i < columns.Length; i++)
         {
             var label = columnLabels.Get();
             label.Text = columns[i].Text;
             label.Rect.AnchoredPosition = new(Middle(i), 0);
         }
-        var y = -columnLabelTemplate.Rect.Size.Y;
+        float y = -columnLabelTemplate.Rect.Size.Y;
         foreach (var element in Section.Rows)
         {
             var row = rows.Get();
             row.Rect.SetY(y);
             row.RowLabel.Rect.SetSize(0, labelWidth);
             row.RowLabel.Text = element.Text;
-            for (var i = 0; i < columns.Length; i++)
+            for (int i = 0; i < columns.Length; i++)
             {
                 var toggle = toggles.Get();
                 (toggle.RowID, toggle.ColumnID) = (element.ID, columns[i].ID);

@@ -17,7 +17,7 @@ public static class SurveyImageHelper
             onSuccess(known);
             return;
         }
-        var address = path.HasPrefix(FullPathStart) ? path : CdnBasePath + path;
+        string address = path.HasPrefix(FullPathStart) ? path : CdnBasePath + path;
         new CustomRequestSprite(RequestName, address, sprite => onSuccess(loadedSprites[path] = sprite), onFailure).Send();
     }
 

@@ -11,7 +11,7 @@ public static class SurveyLayoutHelper
         text.Object.Active = localizedText != "";
         if (localizedText == "") return 0;
         text.Text = localizedText;
-        var height = text.PreferredSize(new(text.Rect.Size.X, float.MaxValue)).Y;
+        float height = text.PreferredSize(new(text.Rect.Size.X, float.MaxValue)).Y;
         text.Rect.SetSize(1, height);
         text.Rect.SetY(position);
         return height;

@@ -79,8 +79,8 @@ public sealed class SurveyScreen : ASurveyScreen
     void ShowCurrentSection()
     {
         surveyView.SetProgress(Structure.GetQuestionIndexFromSectionIndex(currentSectionIndex), Structure.QuestionAmount);
-        var used = Stack(Section.Title, Section.Description, SurveyImageHelper.GetCachedSprite(Section.ImageCdnPath), 1);
-        var answers = SetupAnswerFormat(-used);
+        float used = Stack(Section.Title, Section.Description, SurveyImageHelper.GetCachedSprite(Section.ImageCdnPath), 1);
+        float answers = SetupAnswerFormat(-used);
         SetContentHeight(used + answers + ContentEnd, endsWithPicture: answers == 0);
         if (currentSectionIndex == 0) surveyView.HideLeftButton();
         else surveyView.ShowLeftButton("back");
@@ -90,8 +90,8 @@ public sealed class SurveyScreen : ASurveyScreen
     void ShowSurveyEndView()
     {
         surveyView.SetProgress(Structure.QuestionAmount, Structure.QuestionAmount);
-        var sizeFactor = GameModel.Settings.SdGraphics ? 2 : 1;
-        var used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"),
+        int sizeFactor = GameModel.Settings.SdGraphics ? 2 : 1;
+        float used = Stack(LocaProvider.Localize("survey_end_title"), LocaProvider.Localize("survey_end_text"),
             ContentManager.GetContent<Sprite>(EndPicture), sizeFactor);
         sectionView.SetUsageExplanation("", 0);
         SetContentHeight(used, endsWithPicture: true);
@@ -102,14 +102,14 @@ public sealed class SurveyScreen : ASurveyScreen
     float Stack(string title, string description, Sprite? picture, float sizeFactor)
     {
         CleanUpPresenter();
-        var used = sectionView.SetTitle(title, 0);
+        float used = sectionView.SetTitle(title, 0);
         used += sectionView.SetDescription(description, -used);
         return used + sectionView.SetPicture(picture, -used, sizeFactor);
     }
 
     void SetContentHeight(float stacked, bool endsWithPicture)
     {
-        var height = surveyView.ButtonSpace + stacked;
+        float height = surveyView.ButtonSpace + stacked;
         if (endsWithPicture) sectionView.LowerPicture(Math.Max(0, scrollView.Viewport.Size.Y - height) / 2);
         scrollView.Content.SetSize(1, Math.Max(height, scrollView.Viewport.Size.Y));
         scrollView.StopMovement();
@@ -135,8 +135,8 @@ public sealed class SurveyScreen : ASurveyScreen
         currentAnswerPresenter = GetAnswerPresenter();
         if (currentAnswerPresenter is not { } presenter) return sectionView.SetUsageExplanation("", position);
         presenter.Surveys = Surveys;
-        var usage = presenter.GetUsageBaseDescription(Section) + (Section.UsageAppend == "" ? "" : "\n" + Section.UsageAppend);
-        var used = sectionView.SetUsageExplanation(usage, position);
+        string usage = presenter.GetUsageBaseDescription(Section) + (Section.UsageAppend == "" ? "" : "\n" + Section.UsageAppend);
+        float used = sectionView.SetUsageExplanation(usage, position);
         presenter.Object.Active = true;
         used += presenter.Setup(Section, position - used);
         presenter.OnAnswerChanged += UpdateRightButton;
@@ -175,7 +175,7 @@ public sealed class SurveyScreen : ASurveyScreen
         // The old question can still be clicked.
         currentAnswerPresenter?.OnAnswerChanged -= UpdateRightButton;
         surveyView.HoldRightButton();
-        var wanted = currentSectionIndex;
+        int wanted = currentSectionIndex;
         LoadPicture(Section.ImageCdnPath, () =>
         {
             // Meanwhile the player may have gone back, or away.

@@ -19,7 +19,7 @@ public sealed class SurveyStartScreen : ASurveyScreen
         base.OnAfterOpenedScreen();
         titleText.Text = Structure.Title;
         var room = contentContainer.Size;
-        var used = SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupImage(picture, SurveyImageHelper.GetCachedSprite(Structure.ImageCdnPath), 0,
+        float used = SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupImage(picture, SurveyImageHelper.GetCachedSprite(Structure.ImageCdnPath), 0,
             room.X - 2 * ImageLeftRightPadding, 1));
         used += SurveyLayoutHelper.Padded(SurveyLayoutHelper.SetupText(subtitleText, Structure.Subtitle, -used));
         descriptionText.Text = Structure.Description;

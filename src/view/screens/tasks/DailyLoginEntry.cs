@@ -34,7 +34,8 @@ public sealed class DailyLoginEntry : Component
 
     public void Setup(int number, DailyLoginSprites doorSprites, DailyLoginReward reward)
     {
-        (sprites, Reward) = (doorSprites, reward);
+        sprites = doorSprites;
+        Reward = reward;
         numberImage.Sprite = sprites.DoorNumbers.ElementAtOrDefault(number - 1);
         DailyTasksHelper.SetDailyLoginRewardIcon(reward, contentImage, contentText);
         contentText.Object.Active = contentText.Text != "";

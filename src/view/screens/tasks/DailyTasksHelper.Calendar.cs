@@ -6,7 +6,7 @@ partial class DailyTasksHelper
     const int LifePotionPicture = 16, HourglassesPicture = 2, FirstFruitPicture = 31, FirstLargePotionPicture = 11, CalendarHourglasses = 10;
 
     public static bool IsRewardPotion(DailyLoginRewardType type) =>
-        type is DailyLoginRewardType.LifePotion or >= DailyLoginRewardType.StrengthPotion and <= DailyLoginRewardType.LuckPotion;
+        type is DailyLoginRewardType.LifePotion or (>= DailyLoginRewardType.StrengthPotion and <= DailyLoginRewardType.LuckPotion);
 
     /// <summary>A little gold in place of what the player has no use for.</summary>
     public static DailyLoginReward CheckDailyLoginReward(GameModel model, DailyLoginReward reward) => reward.Type switch

@@ -9,7 +9,9 @@ public static partial class DailyTasksHelper
 
     public static string GetTaskDescription(TaskType type, long required, long current)
     {
-        string id = type.ToTaskLocaKeyID(), count = required.ToNumberString(), progress = GetProgressText(required, current);
+        string id = type.ToTaskLocaKeyID();
+        string count = required.ToNumberString();
+        string progress = GetProgressText(required, current);
         switch (type)
         {
             case SpentGoldShops or SpentGoldAttributes or EarnGoldCityGuard or EarnGoldSell or EarnGoldGoldMine or EarnGoldNormal or EarnExpeditionGold:

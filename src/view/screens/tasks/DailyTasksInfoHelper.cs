@@ -7,7 +7,8 @@ public sealed class DailyTasksInfoHelper : AInfoHelper
     public override bool SetText(InfoTextSlot slot)
     {
         if (slot.Tab != 0) return false;
-        int all = slot.GameModel.DailyTasks.DailyTaskList.Count, special = slot.GameModel.DailyTasks.SpecialAmount;
+        int all = slot.GameModel.DailyTasks.DailyTaskList.Count;
+        int special = slot.GameModel.DailyTasks.SpecialAmount;
         return Fill(slot, (all - special).ToNumberString(), special.ToNumberString(), all.ToNumberString());
     }
 }

@@ -92,7 +92,7 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
 
     void Explain(ToolTip toolTip, Reward reward)
     {
-        RewardHelper.GetRewardTooltip(GameModel, reward.Type, reward.Amount, out var text, IsDaily ? RewardBoni.DailyQuest : RewardBoni.None);
+        RewardHelper.GetRewardTooltip(GameModel, reward.Type, reward.Amount, out string? text, IsDaily ? RewardBoni.DailyQuest : RewardBoni.None);
         (toolTip.UseText, toolTip.GetText) = (true, () => text);
     }
 

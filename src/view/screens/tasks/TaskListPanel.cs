@@ -161,7 +161,8 @@ public sealed class TaskListPanel : Component
 
     void AddFlight(Sequence flights, TaskTab tab, TaskEntry row, int from, int to)
     {
-        double start = flights.Duration, arrival = start + FadeIn + Flight;
+        double start = flights.Duration;
+        double arrival = start + FadeIn + Flight;
         flights.Call(start, () => Fly(0))
             .Insert(start, flyingIcon.AlphaTo(1, FadeIn))
             .Insert(start + FadeIn, Tween.Float(() => 0, Fly, 1, Flight))

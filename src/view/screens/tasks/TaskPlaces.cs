@@ -18,7 +18,7 @@ static class TaskPlaces
     static Place? InTavern(TaskType type) => type switch
     {
         DrinkBeerNormal => new(IconProvider.ExpeditionsIcon, _ => new OpenBarkeeperCommand(new(forceStandardView: false), forceOpenTavern: false)),
-        UseThirstNormal or >= AdventureLocationID1 and <= AdventureLocationID21 or EarnHonorAdventure or SkipAdventures or EarnXPAdventure
+        UseThirstNormal or (>= AdventureLocationID1 and <= AdventureLocationID21) or EarnHonorAdventure or SkipAdventures or EarnXPAdventure
             or EarnFruitsExpedition =>
             new(IconProvider.ExpeditionsIcon, model => model.UserSettings.UseOldQuests ? new OpenQuestGiverCommand() : new OpenExpeditionsQuestGiverAction()),
         EarnLuckyCoinsNormal or EarnGoldNormal or EarnXpNormal or EarnExpeditionGold =>
@@ -32,14 +32,14 @@ static class TaskPlaces
     static Place? InTown(TaskType type) => type switch
     {
         WheelTurnNormal => new(IconProvider.WheelIcon, _ => new OpenWheelCommand()),
-        >= AttributeStrenght and <= AttributeInt or AttributeConst or AttributeLuck or AttributeNormal or SpentGoldAttributes =>
+        (>= AttributeStrenght and <= AttributeInt) or AttributeConst or AttributeLuck or AttributeNormal or SpentGoldAttributes =>
             new(IconProvider.CharacterIcon, _ => new OpenCharacterPortraitSelectedTabCommand(CharacterTab.Attributes)),
         SmithSalvageNormal or EarnArcaneSplinterSalvage or EarnMetal => Smith(ItemEvaluationContext.BlacksmithDismantle),
         UpgradeAttribute => Smith(ItemEvaluationContext.BlacksmithUpgradeItem),
         UpgradeSockets => Smith(ItemEvaluationContext.BlacksmithAddSocket),
         WitchSellNormal => new(IconProvider.WitchIcon, _ => new OpenWitchCommand()),
         WitchBrew => new(IconProvider.WitchIcon, _ => new OpenWitchCommand(new() { TabToOpen = WitchTabs.Juicer })),
-        BuyHourglasses or BuyItemsMagicShop or >= MagicShopBuyDrinkPotionConst and <= MagicShopBuyDrinkPotionLife =>
+        BuyHourglasses or BuyItemsMagicShop or (>= MagicShopBuyDrinkPotionConst and <= MagicShopBuyDrinkPotionLife) =>
             new(IconProvider.MagicShopIcon, _ => new OpenShopCommand(ShopType.Magic)),
         SpentGoldShops or RestockShops or EarnGoldSell or EarnEpicNormal or BuyItemsWeaponShop or BuyWeapon =>
             new(IconProvider.WeaponShopIcon, _ => new OpenShopCommand(ShopType.Weapon)),
@@ -52,8 +52,8 @@ static class TaskPlaces
     static Place? InFights(TaskType type) => type switch
     {
         ArenaFightWin or EarnHonorArena or PlayerFightsWinNormal or EarnXPArenaFights => new(IconProvider.ArenaIcon, _ => new OpenArenaCommand()),
-        >= PlayerFightsWinClassWarrior and <= PlayerFightsWinClassBareHanded or PlayerFightsWinClassNecromancer or PlayerFightsWinClassPaladin
-            or >= PlayerFightsWinNoBodyArmor and <= PlayerFightsWinNoEpics or PlayerFightsWinConsecutive or PlayersFightHigher or EarnHonorHallOfFame
+        (>= PlayerFightsWinClassWarrior and <= PlayerFightsWinClassBareHanded) or PlayerFightsWinClassNecromancer or PlayerFightsWinClassPaladin
+            or (>= PlayerFightsWinNoBodyArmor and <= PlayerFightsWinNoEpics) or PlayerFightsWinConsecutive or PlayersFightHigher or EarnHonorHallOfFame
             or GroupAddFriends => new(IconProvider.HallOfFameNationalIcon, _ => new OpenRankingCommand(RankingType.Heroes, rank: null, showLureButton: false)),
         PlayerRaidNormal => new(IconProvider.DungeonsIcon, _ => new OpenPreDungeonScreenCommand(DungeonType.SinglePortal, false, DungeonScreenMode.Default)),
         DungeonFightNormal => new(IconProvider.DungeonsIcon, _ => new OpenDungeonsOverviewCommand(DungeonCardType.None, isUnlock: false, playSound: false)),

@@ -42,5 +42,5 @@ public sealed record WheelField(string Prize, Func<WheelSprites, Sprite?> Icon, 
     public static WheelField? Of(WheelType wheel, int result) =>
         wheel != WheelType.Normal && second.TryGetValue(IndexOf(result), out var field) ? field : first.ElementAtOrDefault(result);
 
-    public static bool IsCountedFruit(WheelType wheel, int result) => result == FruitResult || result == FruitField && wheel == WheelType.NewWithFruit;
+    public static bool IsCountedFruit(WheelType wheel, int result) => result == FruitResult || (result == FruitField && wheel == WheelType.NewWithFruit);
 }

@@ -212,7 +212,8 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
 
     void UpdateCountText(int add)
     {
-        string turns = (GameModel.Wheel.LuckyTurnsToday + add).ToNumberString(), max = GameModel.Wheel.MaxTurns.ToNumberString();
+        string turns = (GameModel.Wheel.LuckyTurnsToday + add).ToNumberString();
+        string max = GameModel.Wheel.MaxTurns.ToNumberString();
         countText.Text = $"{turns}/{max}";
         spinButtonToolTip.GetValues = () => [max, turns, max];
         spinButtonToolTip.SetDirty();

@@ -114,7 +114,8 @@ public sealed class WheelSpinner : Component, IDrag
 
     void UpdateWheel()
     {
-        float change = MathF.Abs(Time.Delta * currentSpeed), toTarget = Between(Angle, targetAngle);
+        float change = MathF.Abs(Time.Delta * currentSpeed);
+        float toTarget = Between(Angle, targetAngle);
         if (isLaunching && currentSpeed <= 0)
         {
             currentSpeed = Time.Real - spinStart >= WindUpSeconds ? FirstRunUpSpeed : MathF.Max(currentSpeed - change * WindUpGain, MostWindUpSpeed);
@@ -129,7 +130,9 @@ public sealed class WheelSpinner : Component, IDrag
             currentSpeed = MathF.Max(currentSpeed - change * Friction, MinSpeed);
             if (toTarget <= StopAngle && currentSpeed <= StopSpeed)
             {
-                (IsSpinning, currentSpeed, wasDragged) = (false, 0, false);
+                IsSpinning = false;
+                currentSpeed = 0;
+                wasDragged = false;
                 WheelStoppedEvent?.Invoke();
                 return;
             }
@@ -161,7 +164,12 @@ public sealed class WheelSpinner : Component, IDrag
 
     public void OnBeginDrag(PointerEvent e)
     {
-        if (CanDrag) (dragStartRotation, dragStartAngle, isDragging) = (PointerAngle(e) - Angle, Angle, true);
+        if (CanDrag)
+        {
+            dragStartRotation = PointerAngle(e) - Angle;
+            dragStartAngle = Angle;
+            isDragging = true;
+        }
     }
 
     public void OnDrag(PointerEvent e)

@@ -168,7 +168,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     void WaitForVideo()
     {
         var tv = GameModel.TV;
-        bool isRewarded = IsAdSkipRewarded, isReady = tv.HasVideo() && !isRewarded;
+        bool isRewarded = IsAdSkipRewarded;
+        bool isReady = tv.HasVideo() && !isRewarded;
         if (isRewarded)
         {
             skipJourneyVideoText.TextID = "";

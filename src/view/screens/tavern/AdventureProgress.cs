@@ -48,7 +48,8 @@ public class AdventureProgress : Component
         long whole = BarMaxValue;
         ShowBar(whole <= 0 ? 1 : (float)(whole - ActionSecondsLeft) / whole);
 
-        float time = Time.Wave, size = 1 + MathF.Abs(MathF.Cos(2 * time)) * Stretch;
+        float time = Time.Wave;
+        float size = 1 + MathF.Abs(MathF.Cos(2 * time)) * Stretch;
         worm.LocalAngles = worm.LocalAngles with { Z = MathF.Sin(4 * time) * Sway };
         worm.LocalScale = new(size, size, 1);
     }

@@ -119,7 +119,8 @@ public sealed class AdventureScreen : AAdventureWaitScreen
     void ShowHourglass(bool visible)
     {
         hourglassIcon.Object.Active = visible;
-        var (left, right) = (skipLabel.Rect.OffsetMin, skipLabel.Rect.OffsetMax);
+        var left = skipLabel.Rect.OffsetMin;
+        var right = skipLabel.Rect.OffsetMax;
         skipLabel.Rect.OffsetMax = right with { X = visible ? -left.X * 4 : -left.X };
     }
 

@@ -83,7 +83,8 @@ public sealed class AdventureTime : Component
     public void DisplayCosts(long costInSeconds)
     {
         UseValueForText = false;
-        float current = Tavern.AdventureTimePercent, cost = ConvertSecondsToThirst(costInSeconds);
+        float current = Tavern.AdventureTimePercent;
+        float cost = ConvertSecondsToThirst(costInSeconds);
         SetBarUnderlay(current > 0, current / 100);
         secondaryValues = [current.ToNumberStringOptionalDecimals(), cost.ToNumberStringOptionalDecimals()];
         ShowCaption(CaptionWithCosts);

@@ -21,7 +21,7 @@ partial class BarkeeperScreen
     void Speak()
     {
         if (!SoundPlayer.CanPlayVoice(1)) return;
-        if (!EventsActive && !canPlayPortalEvent || OpenBarkeeperCommand.HasBeenExecutedThisSession) SpeakPlainly();
+        if ((!EventsActive && !canPlayPortalEvent) || OpenBarkeeperCommand.HasBeenExecutedThisSession) SpeakPlainly();
         else Run(TellNews());
     }
 

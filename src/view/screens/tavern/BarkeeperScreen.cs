@@ -119,7 +119,7 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
 
     void TellOfBeer()
     {
-        (titleText.TextID, var text) = voiceLine switch
+        (titleText.TextID, string? text) = voiceLine switch
         {
             BarkeeperVoice.Busy => ("barkeeper_title_busy", "barkeeper_text_busy"),
             BarkeeperVoice.Depleted => ("barkeeper_title_depleted", "barkeeper_text_depleted"),
@@ -135,7 +135,8 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
         randomEventTextID = Rand.Shared.Range(1, 4);
         randomEventTooHealthyID = Rand.Shared.Range(1, 4);
         randomEventCanBuyID = Rand.Shared.Range(1, 4);
-        int type = (int)specialEventType, number = GetEventID(type);
+        int type = (int)specialEventType;
+        int number = GetEventID(type);
         var (title, news) = type switch
         {
             >= FirstGenericEvent => (GetBarkeeperTitleEvent(randomEventHeaderID), GetBarkeeperTextEvent(randomEventTextID)),
@@ -159,8 +160,8 @@ public sealed partial class BarkeeperScreen : AVQScreen<BarkeeperScreenPropertie
     public bool CanPlayPortalEvent()
     {
         int level = GameModel.Players.Own.Level;
-        return level >= DungeonHintLevel && GameModel.Dungeons.OpenDungeonType != 0
-            || level >= EventHintLevel && (GameModel.GuildTournament.OpenTournamentType != 0 || GameModel.WorldBoss.IsActive);
+        return (level >= DungeonHintLevel && GameModel.Dungeons.OpenDungeonType != 0)
+            || (level >= EventHintLevel && (GameModel.GuildTournament.OpenTournamentType != 0 || GameModel.WorldBoss.IsActive));
     }
 
     public string GetPortalEventHintText() => !canPlayPortalEvent ? ""

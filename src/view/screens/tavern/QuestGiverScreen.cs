@@ -96,8 +96,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         questGiverTitle.TextID = "choose_a_quest";
         if (questGiverDescription != null)
         {
-            string title = LocaProvider.Localize(QuestLocaHelper.QuestGiverTitleTextID(questGiverIndex)),
-                text = LocaProvider.Localize(QuestLocaHelper.QuestGiverTextTextID(questGiverIndex));
+            string title = LocaProvider.Localize(QuestLocaHelper.QuestGiverTitleTextID(questGiverIndex));
+            string text = LocaProvider.Localize(QuestLocaHelper.QuestGiverTextTextID(questGiverIndex));
             questGiverDescription.Text = $"{title} {text.Trim('"')}";
         }
         Greet(questGiverIndex);
@@ -186,7 +186,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
 
     void Explain(ToolTip toolTip, RewardType type, long amount)
     {
-        RewardHelper.GetRewardTooltip(GameModel, type, amount, out var text, RewardBoni.Adventure);
+        RewardHelper.GetRewardTooltip(GameModel, type, amount, out string? text, RewardBoni.Adventure);
         toolTip.UseText = true;
         toolTip.ToolTipTextID = text;
     }

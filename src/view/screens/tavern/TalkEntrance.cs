@@ -14,7 +14,8 @@ public sealed class TalkEntrance : Component
     /// <summary>On narrow screens he stands behind his sheet.</summary>
     protected override void OnWake()
     {
-        (speakerPlace, sheetPlace) = (speaker.AnchoredPosition, sheet.Rect.AnchoredPosition);
+        speakerPlace = speaker.AnchoredPosition;
+        sheetPlace = sheet.Rect.AnchoredPosition;
         if (ScreenManager.IsPortrait) speaker.SiblingIndex = sheet.Rect.SiblingIndex;
     }
 

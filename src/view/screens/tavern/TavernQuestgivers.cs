@@ -38,7 +38,7 @@ public sealed class TavernQuestgivers : Component
     {
         var tavern = model.Tavern;
         bool isNobodyNeeded = model.GameStateMachine.ActionStatus != ActionStatus.None
-            || !tavern.AdventureTimeLeft && tavern.BeerBought >= tavern.MaxBeerAvailable;
+            || (!tavern.AdventureTimeLeft && tavern.BeerBought >= tavern.MaxBeerAvailable);
         QuestGiverIndex = isNobodyNeeded ? NoQuestgiverIndex : QuestLocaHelper.QuestGiverIndex(model);
         if (!IsAnybodyThere || !requestedQuestgivers.Add(QuestGiverIndex)) return;
         int index = QuestGiverIndex;

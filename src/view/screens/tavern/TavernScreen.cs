@@ -194,7 +194,8 @@ public sealed class TavernScreen : AVQScreen<TavernScreenProperties>
         if (AdventureTimeBar.Time < NoThirst) scroller.AutoScrollPercent(1);
         else if (questgivers.IsAnybodyThere)
         {
-            float width = VQScreenScroller.UnzoomedWidth, x = questgivers.Place * room.Rect.LocalScale.X;
+            float width = VQScreenScroller.UnzoomedWidth;
+            float x = questgivers.Place * room.Rect.LocalScale.X;
             scroller.AutoScroll(Math.Clamp(-width / 4 - x, -width / 2, 0));
         }
     }

@@ -22,6 +22,6 @@ public sealed class ToiletDoor : Component
     {
         toiletFullLight.Active = model.Tavern.SacrificesRemaining < 1;
         toiletBoard.Active = toiletButton.Interactable = CanUnlock(model)
-            || Restrictions.HasToilet(model) && Restrictions.HasLevel(model, Restrictions.ToiletTutorialLevel);
+            || (Restrictions.HasToilet(model) && Restrictions.HasLevel(model, Restrictions.ToiletTutorialLevel));
     }
 }

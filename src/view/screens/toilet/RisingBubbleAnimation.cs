@@ -16,7 +16,8 @@ public sealed class RisingBubbleAnimation : Component
 
     public void Init(Sprite? normal, Sprite? popped)
     {
-        (normalSprite, poppedSprite) = (normal, popped);
+        normalSprite = normal;
+        poppedSprite = popped;
         startPosition ??= Rect.AnchoredPosition;
     }
 

@@ -156,7 +156,9 @@ public sealed partial class ToiletScreen : AInventoryScreen<NullScreenProperties
     void UpdateToiletState()
     {
         if (flashAnimation.IsPlaying) return;
-        bool isFull = Tavern.ToiletTankFull, isEmpty = Tavern.ArcaneXP == 0, isShut = !isFull && Tavern.SacrificesRemaining < 1;
+        bool isFull = Tavern.ToiletTankFull;
+        bool isEmpty = Tavern.ArcaneXP == 0;
+        bool isShut = !isFull && Tavern.SacrificesRemaining < 1;
         auraText.Text = $"{LocaProvider.Localize("toilet_aura")} {Tavern.Aura.ToNumberString()}";
         tankImage.FillAmount = isEmpty ? 0 : Math.Min(Tavern.TankFillAmount, 1);
         tankFillText.Text = $"<sprite=\"symbol_mana\" index=0>{Tavern.ArcaneXP} / {Tavern.ToiletXPNext}";

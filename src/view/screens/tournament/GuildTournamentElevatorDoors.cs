@@ -51,7 +51,8 @@ public sealed class GuildTournamentElevatorDoors : Component
     public void StartElevatorDoors(float delay, TargetState targetState, bool setToStartPos, bool playSound, bool isCircus, Action? onDone = null)
     {
         if (!Running || IsAnimating) return;
-        (State, AnimationStartTime) = (targetState, Time.Now);
+        State = targetState;
+        AnimationStartTime = Time.Now;
         string? sound = !playSound ? null : isCircus ? "sounds/circus/circus_curtain" : "sounds/miscrare/elevator_bell";
         routine = Run(Slide(delay, setToStartPos, sound, onDone));
     }
@@ -84,8 +85,10 @@ public sealed class GuildTournamentElevatorDoors : Component
     /// <summary>One frame of a critically damped spring.</summary>
     void Step(ref float speed)
     {
-        float target = GetTargetStateOffset(State), distance = DoorLeft.Rect.AnchoredPosition.X - target;
-        float stiffness = 2 / DoorAnimationDuration, decay = MathF.Exp(-stiffness * Time.Delta);
+        float target = GetTargetStateOffset(State);
+        float distance = DoorLeft.Rect.AnchoredPosition.X - target;
+        float stiffness = 2 / DoorAnimationDuration;
+        float decay = MathF.Exp(-stiffness * Time.Delta);
         float push = (speed + stiffness * distance) * Time.Delta;
         speed = (speed - stiffness * push) * decay;
         Place(target + (distance + push) * decay);

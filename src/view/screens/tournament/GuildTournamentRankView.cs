@@ -44,7 +44,9 @@ public sealed class GuildTournamentRankView : Component
 
     void ShowFinalRank(int bracket)
     {
-        var (banners, cups, guild) = (ContentIdentifierHelper.GetEventRankingSprites(), ContentIdentifierHelper.GetGTBracketSprites(), shownGuild);
+        var banners = ContentIdentifierHelper.GetEventRankingSprites();
+        var cups = ContentIdentifierHelper.GetGTBracketSprites();
+        string guild = shownGuild;
         finalRankText.SetValues(bracket.ToNumberString());
         finalRankBanner.Sprite = finalRankIcon.Sprite = SpriteProvider.DefaultSprite;
         ContentManager.LoadContent([banners, cups], () =>

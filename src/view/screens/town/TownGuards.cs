@@ -44,7 +44,8 @@ public sealed class TownGuards : Component, ITownFeature
     public void OnGuardAnimationEnded(int guardIndex)
     {
         int i = guardIndex - 1;
-        var (guard, idle) = (guards[i], Idle(i, TownScreen.CurrentDaytime));
+        var guard = guards[i];
+        var idle = Idle(i, TownScreen.CurrentDaytime);
         var next = playGuardReaction[i] ? Reaction(i, TownScreen.CurrentDaytime) : idle;
         if (!playGuardReaction[i] && guard.AnimationFrames == idle) return;
         guard.SpeedModifier = playGuardReaction[i] ? Answering : 1;

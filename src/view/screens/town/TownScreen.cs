@@ -232,5 +232,10 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     Vector2 Goal(RectTransform place, Vector2 distance) => scrollRect.GetContentScrollGoal(place, distance, ScrollRectExtension.ScrollAlignment.Center);
 
-    public static void Forget() => (currentDaytime, DaytimeChanged, NavigationSectionToUnlockNext) = (Daytime.Day, null, NavigationSection.None);
+    public static void Forget()
+    {
+        currentDaytime = Daytime.Day;
+        DaytimeChanged = null;
+        NavigationSectionToUnlockNext = NavigationSection.None;
+    }
 }

@@ -37,7 +37,8 @@ sealed record TownUnlockAnimation(Image Lock, Image Icon, Sprite? GlowSprite, Ac
         // The manager takes back what is hidden.
         if (glow != null) glow.Object.Active = false;
         sequence?.Kill();
-        (glow, sequence) = (null, null);
+        glow = null;
+        sequence = null;
         Lock.Sprite = IconProvider.LockClosedIcon;
         Lock.SetAlpha(1);
         Rect.LocalScale = Icon.Rect.LocalScale = Vector3.One;

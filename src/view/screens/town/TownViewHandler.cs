@@ -101,14 +101,15 @@ public sealed class TownViewHandler : Component
             signPlaces = [.. townBuildings.Select(b => (b.PinRectTransform, b.PinRectTransform.AnchoredPosition)).OrderBy(s => s.AnchoredPosition.X)];
         foreach (var (sign, place) in signPlaces) sign.AnchoredPosition = place;
         float end = signs.Parent!.Rect.Width - Gap;
-        for (var round = 0; round < Rounds; round++)
-            for (var i = 0; i < signPlaces.Length; i++)
+        for (int round = 0; round < Rounds; round++)
+            for (int i = 0; i < signPlaces.Length; i++)
             {
                 var left = signPlaces[i].Sign;
                 left.AddX(Math.Max(Gap - Covered(left).X, 0) - Math.Max(Covered(left).Right - end, 0));
                 foreach (var (right, _) in signPlaces[(i + 1)..])
                 {
-                    var (a, b) = (Covered(left), Covered(right));
+                    var a = Covered(left);
+                    var b = Covered(right);
                     if (a.Right + Gap <= b.X || a.Y >= b.Top || b.Y >= a.Top) continue;
                     float half = (a.Right + Gap - b.X) / 2;
                     left.AddX(-half);
@@ -118,7 +119,9 @@ public sealed class TownViewHandler : Component
 
         static Area Covered(RectTransform sign)
         {
-            var (place, area, scale) = (sign.AnchoredPosition, sign.Rect, sign.LocalScale);
+            var place = sign.AnchoredPosition;
+            var area = sign.Rect;
+            var scale = sign.LocalScale;
             return new(place.X + area.X * scale.X, place.Y + area.Y * scale.Y, area.Width * scale.X, area.Height * scale.Y);
         }
     }
@@ -171,7 +174,8 @@ public sealed class TownViewHandler : Component
     /// <summary>The crystal bursts; it grows again until the town is seen the next time.</summary>
     public void OnGemsClicked()
     {
-        var (place, parent) = (floatingGem.Rect.Position, floatingGem.Rect.Parent!);
+        var place = floatingGem.Rect.Position;
+        var parent = floatingGem.Rect.Parent!;
         floatingGem.Active = false;
         for (int i = 0; i < CrystalSparks; i++)
         {

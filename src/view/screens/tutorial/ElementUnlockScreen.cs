@@ -80,7 +80,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     void TellServer(ElementUnlockScreenProperties shown)
     {
-        var (own, unlock) = (GameModel.Players.Own, shown.Unlock);
+        var own = GameModel.Players.Own;
+        var unlock = shown.Unlock;
         if (own.FeatureUnlocks.Contains(unlock))
         {
             new UnlockFeatureRequest(unlock)
@@ -187,7 +188,8 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     void HandOver(RectTransform picture)
     {
-        var (properties, callback) = (Properties, Properties.OnElementClicked);
+        var properties = Properties;
+        var callback = Properties.OnElementClicked;
         properties.OnElementClicked = null;
         callback?.Invoke(picture);
     }

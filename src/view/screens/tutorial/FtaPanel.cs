@@ -50,7 +50,8 @@ public sealed class FtaPanel : APanel
 
     public override void OpenPanel()
     {
-        (currentConfig, StepIndex) = (FtaTutorialConfigList.GetConfig(FtaType), Properties?.StepIndex ?? 0);
+        currentConfig = FtaTutorialConfigList.GetConfig(FtaType);
+        StepIndex = Properties?.StepIndex ?? 0;
         if (CurrentStep == null)
         {
             Log.Error($"{FtaType}-Tutorial has to be aborted: "
@@ -191,6 +192,6 @@ public sealed class FtaPanel : APanel
             if (!clickArea.CurrentlyClicked) ClosePanel();
         }
         else if (CurrentStep is { } step && ScreenManager.Instance is { IsOpening: false }
-            && (step.ContinueOnCloseDialog || Hidden && step.ContinueAction == FtaContinueActions.HideContinueOnCloseDialog)) Continue();
+            && (step.ContinueOnCloseDialog || (Hidden && step.ContinueAction == FtaContinueActions.HideContinueOnCloseDialog))) Continue();
     }
 }

@@ -9,7 +9,9 @@ public sealed class UnderworldBattleCounter
 
     public void Setup(Underworld underworld, KestroText text, Selectable button)
     {
-        (this.underworld, this.text, this.button) = (underworld, text, button);
+        this.underworld = underworld;
+        this.text = text;
+        this.button = button;
         Update();
     }
 

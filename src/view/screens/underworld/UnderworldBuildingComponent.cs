@@ -60,7 +60,7 @@ public sealed class UnderworldBuildingComponent : ABuildingComponent
     protected override string GetToolTipText()
     {
         var own = Underworld;
-        bool isAtWork = Level > 0 && (!IsBuilding || BuildingType == UnderworldBuildingType.GoldPit && Level >= DeepPit);
+        bool isAtWork = Level > 0 && (!IsBuilding || (BuildingType == UnderworldBuildingType.GoldPit && Level >= DeepPit));
         return (isAtWork ? BuildingType : UnderworldBuildingType.None) switch
         {
             UnderworldBuildingType.GoldPit =>

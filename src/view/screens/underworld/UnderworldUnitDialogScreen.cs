@@ -50,7 +50,8 @@ public sealed class UnderworldUnitDialogScreen : AVQScreen<UnderworldUnitDialogS
 
     void SetContent()
     {
-        var (unit, own) = (GameModel.Underworld.GetUnit(Unit) ?? new(), GameModel.Ressources);
+        var unit = GameModel.Underworld.GetUnit(Unit) ?? new();
+        var own = GameModel.Ressources;
         var price = GameModel.Underworld.GetUnderworldUnitUpgradePrice(Unit) ?? new(0, 0, 0);
         (levelText.Text, upgradesText.Text) = (unit.Level.ToNumberString(), unit.UpgradeLevel.ToNumberString());
         (attributeText.Text, luckText.Text) = (unit.Attribute.ToNumberString(), unit.Luck.ToNumberString());

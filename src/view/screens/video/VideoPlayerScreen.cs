@@ -29,7 +29,8 @@ public sealed class VideoPlayerScreen : AVQScreen<VideoPlayerProperties>
 
     public override void OnOpenScreen()
     {
-        (hasEnded, InputHandler.BlockKeyInputs) = (false, true);
+        hasEnded = false;
+        InputHandler.BlockKeyInputs = true;
         ShowStill(Properties.VideoAssetPath, Overlay.PreviouslyImage);
     }
 
@@ -61,7 +62,8 @@ public sealed class VideoPlayerScreen : AVQScreen<VideoPlayerProperties>
 
     void EndFilm()
     {
-        (hasEnded, InputHandler.BlockKeyInputs) = (true, false);
+        hasEnded = true;
+        InputHandler.BlockKeyInputs = false;
         Overlay.Player.Pause();
         Overlay.Skip(null);
     }

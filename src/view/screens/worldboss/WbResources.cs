@@ -23,7 +23,11 @@ public sealed class WbResources : Component
 
     public void UpdateResources()
     {
-        if (shownBanners != WorldBoss.Banners) (shownBanners, polls) = (WorldBoss.Banners, 0);
+        if (shownBanners != WorldBoss.Banners)
+        {
+            shownBanners = WorldBoss.Banners;
+            polls = 0;
+        }
         medalAmount.Text = WorldBoss.Medals.ToNumberString();
         bannerAmount.Text = $"{shownBanners.ToNumberString()}/{WorldBoss.MaxBannerAmount}";
         catalystAmount.Text = WorldBoss.Catalysts.ToNumberString();

@@ -27,7 +27,7 @@ sealed class PostOffice
             confirm();
             return;
         }
-        var code = RandomNumberGenerator.GetHexString(CodeLength, lowercase: true);
+        string code = RandomNumberGenerator.GetHexString(CodeLength, lowercase: true);
         links[code] = confirm;
         outbox.Add(new(kind, to, name, $"https://{BuildSettings.AccountHost}/letter/{code}", password));
     }

@@ -47,7 +47,7 @@ sealed class Account
     /// <param name="renewed">The token that this renews. It counts until its successor is used, as the answer may get lost.</param>
     public (string Access, string Refresh) SignIn(string renewed = "")
     {
-        var device = renewed == "" ? Guid.NewGuid().ToString() : DeviceOf(renewed);
+        string device = renewed == "" ? Guid.NewGuid().ToString() : DeviceOf(renewed);
         RefreshTokens.RemoveAll(token => DeviceOf(token) == device && token != Hashed(renewed));
         return (Add(AccessTokens, device), Add(RefreshTokens, device));
     }
@@ -70,7 +70,7 @@ sealed class Account
 
     string Add(List<string> tokens, string device)
     {
-        var token = $"{ID}.{device}.{RandomNumberGenerator.GetHexString(SecretLength, lowercase: true)}";
+        string token = $"{ID}.{device}.{RandomNumberGenerator.GetHexString(SecretLength, lowercase: true)}";
         tokens.Add(Hashed(token));
         if (tokens.Count > TokensKept) tokens.RemoveAt(0);
         return token;

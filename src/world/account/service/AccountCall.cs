@@ -18,14 +18,14 @@ sealed class AccountCall(Realm realm, WebRequest request, string path)
     public string Query(string name) => new Uri(request.Address).Query.TrimStart('?').Split('&').Select(pair => pair.Split('=', 2))
         .FirstOrDefault(pair => pair[0] == name)?.ElementAtOrDefault(1) is { } value ? Uri.UnescapeDataString(value) : "";
 
-    public int QueryNumber(string name) => int.TryParse(Query(name), CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public int QueryNumber(string name) => int.TryParse(Query(name), CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     public string Field(string name) => Form.GetValueOrDefault(name, "").Trim();
 
     public AccountRoster Roster => realm.Ledger.Part<AccountRoster>(AccountRoster.Owner);
 
     public Account? Find(string nameOrMail) =>
-        Roster.IDs.TryGetValue(nameOrMail.ToLowerInvariant(), out var id) ? realm.Ledger.Part<Account>(id) : null;
+        Roster.IDs.TryGetValue(nameOrMail.ToLowerInvariant(), out string? id) ? realm.Ledger.Part<Account>(id) : null;
 
     /// <summary>The account that the call's token belongs to.</summary>
     public Account Me => SignedIn(realm, request) ?? throw new AccountError(VQAccountErrorCodes.SSO_TOKEN_INVALID, status: 401);

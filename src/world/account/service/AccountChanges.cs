@@ -58,7 +58,7 @@ static class AccountChanges
 
     static string ReadMail(AccountCall call)
     {
-        var mail = call.Field("email");
+        string mail = call.Field("email");
         call.Refuse(!SignIn.IsMail(mail) || mail != call.Field("email_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
         return mail;
     }

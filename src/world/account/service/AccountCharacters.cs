@@ -21,8 +21,8 @@ static class AccountCharacters
 
         int PlaceOf(AccountCharacter character, string list)
         {
-            var field = call.Form.FirstOrDefault(pair => pair.Key.HasPrefix(list + "[") && pair.Value == character.ID).Key;
-            return field != null && int.TryParse(field[(list.Length + 1)..^1], out var place) ? place : int.MaxValue;
+            string field = call.Form.FirstOrDefault(pair => pair.Key.HasPrefix(list + "[") && pair.Value == character.ID).Key;
+            return field != null && int.TryParse(field[(list.Length + 1)..^1], out int place) ? place : int.MaxValue;
         }
     }
 
@@ -32,7 +32,8 @@ static class AccountCharacters
     [Path("json/client/character/*/delete")]
     static object Delete(AccountCall call)
     {
-        var (account, character) = (call.Me, Find(call));
+        var account = call.Me;
+        var character = Find(call);
         SignOn.ProveOwner(call, account);
         if (call.Realm.Hero(character.World, character.Hero).Character.Level >= LevelWithDelay)
         {

@@ -31,13 +31,17 @@ static class AccountMails
     [Path("json/reset-password")]
     static object? ResetPassword(AccountCall call)
     {
-        var (mail, ledger, password) = (call.Field("email"), call.Realm.Ledger, PostOffice.InventPassword());
+        string mail = call.Field("email");
+        var ledger = call.Realm.Ledger;
+        string password = PostOffice.InventPassword();
         var account = call.Find(mail);
         call.Refuse(account == null || !IsSame(mail, account.Mail == "" ? account.WaitingMail : account.Mail), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
         call.Realm.Post.Send(ServiceLetterKind.AccountPassword, mail, account.Name, () =>
         {
             var owner = ledger.Part<Account>(account.ID);
-            (owner.PasswordHash, owner.WrongPasswords, owner.LockedUntil) = (RequestHelper.HashPassword(password, 0), 0, 0);
+            owner.PasswordHash = RequestHelper.HashPassword(password, 0);
+            owner.WrongPasswords = 0;
+            owner.LockedUntil = 0;
         }, password);
         return null;
     }
@@ -45,7 +49,8 @@ static class AccountMails
     static object? Write(AccountCall call, Account? account)
     {
         call.Refuse(account is not { WaitingMail.Length: > 0 }, VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
-        var (id, mail) = (account.ID, account.WaitingMail);
+        string id = account.ID;
+        string mail = account.WaitingMail;
         call.Realm.Post.Send(account.Mail == "" ? ServiceLetterKind.Welcome : ServiceLetterKind.NewMail, mail, account.Name, () => Confirm(call, id, mail));
         return null;
     }
@@ -55,6 +60,7 @@ static class AccountMails
         var account = call.Realm.Ledger.Part<Account>(accountID);
         call.Refuse(account.WaitingMail != mail, VQAccountErrorCodes.ACTION_CODE_NOTHING_TO_DO);
         call.Roster.IDs.Remove(account.Mail.ToLowerInvariant());
-        (account.Mail, account.WaitingMail) = (mail, "");
+        account.Mail = mail;
+        account.WaitingMail = "";
     }
 }

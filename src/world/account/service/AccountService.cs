@@ -26,7 +26,7 @@ sealed class AccountService(Realm realm, Faults faults)
 
     public WebAnswer Handle(WebRequest request)
     {
-        var path = new Uri(request.Address).AbsolutePath.Trim('/');
+        string path = new Uri(request.Address).AbsolutePath.Trim('/');
         if ((faults.Has(path) ? faults.Take(path) : null) is not { } fault) return Handle(request, path);
         if (fault.Kind == FaultKind.Refused) return Json(new AccountError(VQAccountErrorCodes.TOO_MANY_TRIES).Body, TooManyRequests);
         return fault.Before(null, path) ?? fault.After(Handle(request, path).Text, null, request)!;
@@ -37,7 +37,7 @@ sealed class AccountService(Realm realm, Faults faults)
         if (Find(path) is not { } answer) return WebAnswer.Of("", 404);
         try
         {
-            var data = answer(new AccountCall(realm, request, path));
+            object? data = answer(new AccountCall(realm, request, path));
             realm.Ledger.Commit();
             return data switch
             {
@@ -62,7 +62,7 @@ sealed class AccountService(Realm realm, Faults faults)
 
     static Answer? Find(string path)
     {
-        var pieces = path.Split('/');
+        string[] pieces = path.Split('/');
         return Calls.FirstOrDefault(call =>
             call.Path.Length == pieces.Length && call.Path.Zip(pieces).All(pair => pair.First == "*" || pair.First == pair.Second)).Answer;
     }

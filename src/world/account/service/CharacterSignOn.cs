@@ -56,7 +56,7 @@ static class CharacterSignOn
     /// <summary>By its number: the blanks of a name arrive as other signs.</summary>
     static Hero? Find(AccountCall call)
     {
-        var world = GameConfig.Names.ElementAtOrDefault(call.QueryNumber("serverid") - 1);
+        string? world = GameConfig.Names.ElementAtOrDefault(call.QueryNumber("serverid") - 1);
         return world == null ? null : call.Realm.Find(world, call.QueryNumber("playerid"));
     }
 }

@@ -17,7 +17,7 @@ static class Opinion
     static object Read(AccountCall call)
     {
         _ = Open(call);
-        var language = call.Piece(4);
+        string language = call.Piece(4);
         return new
         {
             id = ID,
@@ -40,7 +40,7 @@ static class Opinion
 
         object Question(string name, AnswerFormat format, string image = "", int limit = 0, string columns = "")
         {
-            var parts = Text(name).Split('|');
+            string[] parts = Text(name).Split('|');
             return new
             {
                 id = name,

@@ -19,7 +19,7 @@ sealed class OtherServices(Ledger ledger)
 
     public string Begin(string service)
     {
-        var id = NewSecret();
+        string id = NewSecret();
         begun[id] = (service, "");
         return id;
     }
@@ -42,12 +42,12 @@ sealed class OtherServices(Ledger ledger)
         : begun.Values.FirstOrDefault(signIn => signIn.Token == token).Service ?? KitTokens.FirstOrDefault(kit => kit.Value == token).Key ?? "";
 
     /// <summary>For a service that has a kit on the device instead of a page.</summary>
-    public string KitToken(string service) => KitTokens.TryGetValue(service, out var token) ? token : KitTokens[service] = NewSecret();
+    public string KitToken(string service) => KitTokens.TryGetValue(service, out string? token) ? token : KitTokens[service] = NewSecret();
 
     /// <summary>Lets a character into his world once.</summary>
     public string MakeTicket(Hero hero)
     {
-        var ticket = NewSecret();
+        string ticket = NewSecret();
         tickets[ticket] = hero;
         return ticket;
     }

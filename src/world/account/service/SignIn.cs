@@ -17,7 +17,9 @@ static class SignIn
     [Path("json/signup")]
     static object SignUp(AccountCall call)
     {
-        var (name, mail, password) = (call.Field("username"), call.Field("email"), call.Field("password"));
+        string name = call.Field("username");
+        string mail = call.Field("email");
+        string password = call.Field("password");
         call.Refuse(!IsMail(mail) || mail != call.Field("email_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG);
         call.Refuse(password == "" || password != call.Field("password_repeat"), VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG);
         // Whoever signs up again, because the answer got lost, only gets another letter.
@@ -44,7 +46,7 @@ static class SignIn
     [Path("json/oauth/v2/authorize")]
     static object Refresh(AccountCall call)
     {
-        var token = call.Field("refresh_token");
+        string token = call.Field("refresh_token");
         var account = call.Realm.Ledger.Find<Account>(Account.OwnerOf(token));
         call.Refuse(account == null || !Account.Holds(account.RefreshTokens, token), VQAccountErrorCodes.SSO_TOKEN_INVALID);
         return Session(account, token);
@@ -72,9 +74,11 @@ static class SignIn
 
     public static Account Create(AccountCall call, string name, string language)
     {
-        var id = Guid.NewGuid().ToString();
+        string id = Guid.NewGuid().ToString();
         var account = call.Realm.Ledger.Part<Account>(id);
-        (account.ID, account.Name, account.Language) = (id, name, language);
+        account.ID = id;
+        account.Name = name;
+        account.Language = language;
         call.Claim(account, name, VQAccountErrorCodes.KESTRO_ACCOUNT_EXISTS);
         return account;
     }
@@ -89,7 +93,8 @@ static class SignIn
             return;
         }
         if (++account.WrongPasswords < TriesBeforeLock) throw new AccountError(wrong) { Keeps = true };
-        (account.WrongPasswords, account.LockedUntil) = (0, call.Realm.Now + LockTime);
+        account.WrongPasswords = 0;
+        account.LockedUntil = call.Realm.Now + LockTime;
         throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil) { Keeps = true };
     }
 

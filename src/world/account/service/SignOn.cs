@@ -6,7 +6,7 @@ static class SignOn
     [Path("json/sso/*")]
     static object Begin(AccountCall call)
     {
-        var id = call.Realm.OtherServices.Begin(call.Piece(2));
+        string id = call.Realm.OtherServices.Begin(call.Piece(2));
         return new { id, redirect = $"https://{BuildSettings.AccountHost}/signon/{id}" };
     }
 
@@ -20,7 +20,7 @@ static class SignOn
     [Path("json/sso/*/check/*")]
     static object Check(AccountCall call)
     {
-        var token = call.Realm.OtherServices.TokenOf(call.Piece(4));
+        string token = call.Realm.OtherServices.TokenOf(call.Piece(4));
         call.Refuse(token == "", VQAccountErrorCodes.SSO_TOKEN_INVALID);
         return new { id_token = token };
     }
@@ -29,7 +29,7 @@ static class SignOn
     [Path("kit/*")]
     static object GiveKitToken(AccountCall call)
     {
-        var service = call.Piece(1);
+        string service = call.Piece(1);
         if (service == OtherServices.GameServices) Heirlooms.Place(call.Realm);
         return call.Realm.OtherServices.KitToken(service);
     }
@@ -37,8 +37,8 @@ static class SignOn
     [Path("json/signup/sso/*")]
     static object SignUp(AccountCall call)
     {
-        var service = Prove(call);
-        var name = call.Field("username");
+        string service = Prove(call);
+        string name = call.Field("username");
         SignIn.CheckName(call, name);
         var account = SignIn.Create(call, name, call.Field("language"));
         Connect(call, account, service);
@@ -48,7 +48,7 @@ static class SignOn
     [Path("json/login/sso/*")]
     static object LogIn(AccountCall call)
     {
-        var service = Prove(call);
+        string service = Prove(call);
         if (call.Find(KeyOf(service)) is { } account) return SignIn.Session(account);
         throw new AccountError(CharacterSignOn.HeroesOf(call.Realm, service).Any()
             ? VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN_BUT_SSOCHARS_EXISTS : VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN);
@@ -65,7 +65,8 @@ static class SignOn
     [Path("json/client/sso/*/remove")]
     static object Remove(AccountCall call)
     {
-        var (account, service) = (call.Me, call.Piece(3));
+        var account = call.Me;
+        string service = call.Piece(3);
         call.Refuse(!account.Services.Contains(service), VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN);
         call.Refuse(account.Mail == "", VQAccountErrorCodes.KESTRO_ACCOUNT_LOGIN_NO_CREDENTIALS_SET);
         SignIn.Prove(call, account, call.Field("password"));
@@ -77,7 +78,8 @@ static class SignOn
     /// <summary>The owner of an account proves himself by mail and password, or by the service that he signed in with.</summary>
     public static void ProveOwner(AccountCall call, Account account)
     {
-        var (type, value) = (call.Field("verifier_type"), call.Field("verifier_value"));
+        string type = call.Field("verifier_type");
+        string value = call.Field("verifier_value");
         if (account.Services.Contains(type))
         {
             call.Refuse(!call.Realm.OtherServices.Knows(type, value), VQAccountErrorCodes.SSO_TOKEN_INVALID);
@@ -90,7 +92,7 @@ static class SignOn
     /// <summary>The service that the call's token is from.</summary>
     static string Prove(AccountCall call)
     {
-        var service = call.Piece(3);
+        string service = call.Piece(3);
         call.Refuse(!call.Realm.OtherServices.Knows(service, call.Field("token")), VQAccountErrorCodes.SSO_TOKEN_INVALID);
         return service;
     }

@@ -15,7 +15,8 @@ static class StreamLink
     [Path("stream/*")]
     static object ShowPage(AccountCall call)
     {
-        var (services, id) = (call.Realm.OtherServices, call.Piece(1));
+        var services = call.Realm.OtherServices;
+        string id = call.Piece(1);
         call.Refuse(!services.Confirm(id), VQAccountErrorCodes.SSO_TOKEN_INVALID);
         call.Realm.Ledger.Part<Account>(services.ServiceOf(services.TokenOf(id))).HasStreamUser = true;
         return WebPage.Write("signon_en")!;

@@ -38,16 +38,19 @@ sealed class Clash(Club attacker, Muster muster)
     {
         if (muster.Foe == Guild.RaidTarget) Raid();
         else if (attacker.Clubs.Find(muster.Foe) is { } defender) Attack(defender);
-        (attacker.Attack, attacker.RestsUntil) = (null, muster.Due + Rest);
+        attacker.Attack = null;
+        attacker.RestsUntil = muster.Due + Rest;
         foreach (var seat in attacker.Seats) seat.AttacksFrom = 0;
     }
 
     void Attack(Club defender)
     {
-        var (ours, theirs) = (Team(attacker, seat => seat.AttacksFrom), Team(defender, seat => seat.DefendsFrom));
+        var ours = Team(attacker, seat => seat.AttacksFrom);
+        var theirs = Team(defender, seat => seat.DefendsFrom);
         var chain = Charge(ours, LineUp(theirs));
         var (winner, loser) = chain.LeftWon ? (attacker, defender) : (defender, attacker);
-        long gain = Math.Clamp(Honor + HonorOfARank * (winner.Rank - loser.Rank), LeastHonor, MostHonor), loss = Math.Min(loser.Honor, gain / 2);
+        long gain = Math.Clamp(Honor + HonorOfARank * (winner.Rank - loser.Rank), LeastHonor, MostHonor);
+        long loss = Math.Min(loser.Honor, gain / 2);
         winner.Honor += gain;
         loser.Honor -= loss;
         Conclude(attacker, defender, ours, "a");
@@ -69,7 +72,8 @@ sealed class Clash(Club attacker, Muster muster)
 
     void Raid()
     {
-        int raid = attacker.Raids + 1, level = RaidLevelOf(attacker);
+        int raid = attacker.Raids + 1;
+        int level = RaidLevelOf(attacker);
         var monsters = Bestiary.Quest.Skip(raid % RaidMonsters).Take(RaidFoes - 1).Append(RaidMonsterAfter(attacker.Raids));
         var team = Team(attacker, seat => seat.AttacksFrom);
         var chain = Charge(team, [.. monsters.Select(monster => Foes.Monster(monster, level, 1))]);

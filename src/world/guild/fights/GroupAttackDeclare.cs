@@ -6,7 +6,8 @@ sealed class GroupAttackDeclare : GuildCommand
 
     protected override void Run(Call call, Club guild, Seat own)
     {
-        var (foe, war) = (guild.Clubs.Find(call.Long(0)), new War(guild));
+        var foe = guild.Clubs.Find(call.Long(0));
+        var war = new War(guild);
         CheckMayFight(call);
         call.Refuse(foe == null, NotFound);
         call.Refuse(!guild.CanDeclare, "guild is busy");

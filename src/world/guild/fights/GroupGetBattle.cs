@@ -5,7 +5,8 @@ sealed class GroupGetBattle : Command
 {
     public override void Run(Call call)
     {
-        var (mail, isWanted) = (call.Me.Mail, call.Flag(0));
+        var mail = call.Me.Mail;
+        bool isWanted = call.Flag(0);
         var last = mail.Fights.Where(fight => fight.Type is FightType.Battle or FightType.Raid).MaxBy(fight => fight.Date);
         call.Refuse(last == null);
 

@@ -4,7 +4,8 @@ sealed class GroupFound : Command
 {
     public override void Run(Call call)
     {
-        var (name, membership) = (call.Text(0), call.Me.Membership);
+        string name = call.Text(0);
+        var membership = call.Me.Membership;
         call.Refuse(membership.Guild != null, GuildCommand.HasGuild);
         GuildCommand.CheckName(call, name);
         call.Pay(coins: Costs.FoundGuildCost);

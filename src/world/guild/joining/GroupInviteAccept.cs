@@ -5,7 +5,9 @@ sealed class GroupInviteAccept : Command
 {
     public override void Run(Call call)
     {
-        var (me, name, letterID) = (call.Me, call.Text(0), call.Long(1));
+        var me = call.Me;
+        string name = call.Text(0);
+        long letterID = call.Long(1);
         var letter = me.Mail.Letters.Find(letter => letter.ID == letterID);
         call.Refuse(letter is not { Type: MessageType.Guild, Subject: Letter.Invitation } || letter.Text != name, "invitation is over");
         call.Refuse(me.Membership.Guild != null, GuildCommand.HasGuild);

@@ -10,7 +10,8 @@ sealed class GroupInviteMember : GuildCommand
     protected override void Run(Call call, Club guild, Seat own)
     {
         int id = call.Int(0);
-        var (stranger, hero) = (guild.Clubs.Population.Find(id), call.Realm.Find(call.World, id));
+        var stranger = guild.Clubs.Population.Find(id);
+        var hero = call.Realm.Find(call.World, id);
         call.Refuse(stranger == null && hero == null, "player not found");
         call.Refuse(guild.SeatOf(id) != null, "already invited");
         call.Refuse(hero is { Settings.RefusesInvitations: true }, "takes no invitations");

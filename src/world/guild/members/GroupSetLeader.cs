@@ -5,7 +5,8 @@ sealed class GroupSetLeader : GuildCommand
 {
     protected override void Run(Call call, Club guild, Seat own)
     {
-        var (heir, leader) = (NamedSeat(call, guild), guild.Leader);
+        var heir = NamedSeat(call, guild);
+        var leader = guild.Leader;
         call.Refuse(!heir.IsMember || heir == leader.Seat);
         var asSeen = new GuildMember(leader.ID) { Rank = GuildRankType.Leader, OnlineStatus = leader.LastSeen(call.Now) };
         call.Refuse(own != leader.Seat && !(heir == own && asSeen.CanBeRevoltedAgainst(own.Rank, call.Now)), NotYourRank);

@@ -11,8 +11,10 @@ sealed class GroupSetPetId : GuildCommand
 
     protected override void Run(Call call, Club guild, Seat own)
     {
-        int pet = call.Int(0, 1, Breed.Count), level = call.Me.Pets.LevelOf(new Breed(pet));
+        int pet = call.Int(0, 1, Breed.Count);
+        int level = call.Me.Pets.LevelOf(new Breed(pet));
         call.Refuse(!guild.CanHavePet || level < LeastLevel);
-        (guild.Pet, guild.HighestPetLevel) = (pet, level * Growth);
+        guild.Pet = pet;
+        guild.HighestPetLevel = level * Growth;
     }
 }

@@ -5,7 +5,8 @@ sealed class GroupSkillIncrease : GuildCommand
 {
     protected override void Run(Call call, Club guild, Seat own)
     {
-        var (skill, membership) = (call.Enum<GroupSkill>(0), call.Me.Membership);
+        var skill = call.Enum<GroupSkill>(0);
+        var membership = call.Me.Membership;
         var (coins, mushrooms) = membership.PriceOf(skill);
         call.Refuse(call.Int(1) != membership.Skills[(int)skill] || coins == 0);
         call.Refuse(skill == GroupSkill.Pet && !guild.HasPet);

@@ -7,10 +7,11 @@ sealed class IADungeonGetLife : RunCommand
 
     protected override void Play(Call call, Run run)
     {
-        var (refill, offered) = (call.Enum<IADungeonGetLifeType>(1), call.Int(2));
+        var refill = call.Enum<IADungeonGetLifeType>(1);
+        int offered = call.Int(2);
         call.Refuse(run.Descent.Status != DungeonStatus.Dead || refill == IADungeonGetLifeType.None);
-        var isFull = refill == IADungeonGetLifeType.LifeFull;
-        var price = isFull ? Varnquist.Models.Dungeons.GetFullLifeMushroomCost(run.RegainedLife) : PartialPrice;
+        bool isFull = refill == IADungeonGetLifeType.LifeFull;
+        int price = isFull ? Varnquist.Models.Dungeons.GetFullLifeMushroomCost(run.RegainedLife) : PartialPrice;
         // The full price falls while the player looks at it: he may offer more than is taken.
         call.Refuse(offered < price || (!isFull && run.RegainedLife >= 1));
         call.Pay(mushrooms: price);

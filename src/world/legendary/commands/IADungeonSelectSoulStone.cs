@@ -5,7 +5,8 @@ sealed class IADungeonSelectSoulStone : RunCommand
 {
     protected override void Play(Call call, Run run)
     {
-        var (gem, gems) = (call.Enum<DungeonGemOfFate>(0), run.Descent.Gems);
+        var gem = call.Enum<DungeonGemOfFate>(0);
+        var gems = run.Descent.Gems;
         call.Refuse(!gems.Offered.Contains(gem));
         if (gems.Kept.Contains(gem)) return;
         call.Refuse(run.Descent.Step?.Kind != DungeonStep.LootGemOfFate);

@@ -5,11 +5,12 @@ sealed class IADungeonStart : RunCommand
 {
     protected override void Play(Call call, Run run)
     {
-        var (theme, isUltimate) = (call.Enum<IADungeonType>(0), call.Flag(1));
+        var theme = call.Enum<IADungeonType>(0);
+        bool isUltimate = call.Flag(1);
         call.Refuse(theme != run.Theme, Closed);
         if (run.Descent.Status == DungeonStatus.Dead)
         {
-            var share = run.RegainedLife;
+            float share = run.RegainedLife;
             call.Refuse(share * 100 < DotRules.MinEnterLife, "need more life");
             run.Rise(share);
         }

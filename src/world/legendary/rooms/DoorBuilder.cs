@@ -44,7 +44,7 @@ sealed class DoorBuilder(Hero me) : RunRules(me)
         var kind = Chance.Draw([.. usual.Select(lot => (lot.Kind, lot.Weight + Change(lot.Kind)))]);
         var door = new RunDoor(HungryDoors.IsHungry(kind) ? Chance.Any(hungry) : kind);
         // The client tells a trap's doing from a door's only where the door itself does nothing to the hero.
-        var canHoldTrap = kind is not (Blocked or DoorHP or DoorCurse or BlessDoor or WheelOfFortuneDoor);
+        bool canHoldTrap = kind is not (Blocked or DoorHP or DoorCurse or BlessDoor or WheelOfFortuneDoor);
         return canHoldTrap && Chance.Inflicts(Gems.Has(MoreTraps) ? MoreTrapsPercent : TrapPercent) ? door with { Trap = Chance.Any(traps) } : door;
     }
 

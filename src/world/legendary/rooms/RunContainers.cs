@@ -15,7 +15,7 @@ sealed class RunContainers(Hero me) : RunRules(me)
     {
         Me.Report(TaskType.InteractiveDungeonOpenChests);
         if (container == ChestHP && !Survives(Gems.Scale(HPChestDamage, LifeToll))) return;
-        var isChest = container is ChestBronze or ChestSilver or ChestGold or >= ChestHP;
+        bool isChest = container is ChestBronze or ChestSilver or ChestGold or >= ChestHP;
         if (container == ChestCurse) Curse(AnyMishap);
         else if (isChest && Dice.Grants(Gems.Amount(ContainerExtraBuff))) Bless(AnyBlessing);
         Descent.GoOn(Content(container));

@@ -22,7 +22,7 @@ readonly struct RunDice(Random random, int luck = 0)
     /// <param name="lots">The best first.</param>
     public T Draw<T>(params IReadOnlyList<(T Thing, int Weight)> lots)
     {
-        var mark = Roll * lots.Sum(lot => lot.Weight);
+        double mark = Roll * lots.Sum(lot => lot.Weight);
         return lots.First(lot => (mark -= lot.Weight) < 0).Thing;
     }
 }

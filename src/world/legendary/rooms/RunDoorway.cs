@@ -20,7 +20,7 @@ sealed class RunDoorway(Hero me) : RunRules(me)
         var prize = door.Kind == DungeonStep.WheelOfFortuneDoor ? SpinWheel() : null;
         if (door.Kind == DungeonStep.BlessDoor) Bless(AnyBlessing, isBig: Dice.Grants(BigBlessingPercent));
         if (door.Kind == DungeonStep.DoorCurse) Curse(AnyMishap);
-        var wound = SpringTrap(door) + (door.Kind == DungeonStep.DoorHP ? Gems.Scale(DungeonGemOfFateEffect.HPDoorDamage, LifeToll) : 0);
+        double wound = SpringTrap(door) + (door.Kind == DungeonStep.DoorHP ? Gems.Scale(DungeonGemOfFateEffect.HPDoorDamage, LifeToll) : 0);
         StepInto(door);
         if (Survives(wound) && Descent.Step is { IsMerchant: true }) new RunMerchants(Me).Stock();
         return prize;
@@ -49,7 +49,9 @@ sealed class RunDoorway(Hero me) : RunRules(me)
     {
         var first = door.Behind ?? new RoomBuilder(Me).Behind(door.Kind);
         Descent.Room++;
-        (Descent.Entered, Descent.Steps, Gems.Offered) = (door, [], []);
+        Descent.Entered = door;
+        Descent.Steps = [];
+        Gems.Offered = [];
         Descent.Haul.LayOut();
         Descent.GoOn(first);
         if (Descent.Sights.Find(sight => sight.Room == Descent.Room && sight.Door == door.Kind) is { } sight) sight.IsVisited = true;
@@ -66,7 +68,7 @@ sealed class RunDoorway(Hero me) : RunRules(me)
     void Feed(DungeonStep door)
     {
         var purse = Me.Purse;
-        var price = HungryDoors.Price(door, Me.Character.Level, Me.Fortress.WoodRoom, Me.Fortress.StoneRoom, Me.Underworld.SoulsPerHour);
+        long price = HungryDoors.Price(door, Me.Character.Level, Me.Fortress.WoodRoom, Me.Fortress.StoneRoom, Me.Underworld.SoulsPerHour);
         switch (door)
         {
             case DungeonStep.HungryDoorWood when purse.Wood >= price: purse.Wood -= price; break;

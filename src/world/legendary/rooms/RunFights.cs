@@ -17,7 +17,7 @@ sealed class RunFights(Hero me) : RunRules(me)
     public void Fight(RunStep monster)
     {
         Me.Report(TaskType.InteractiveDungeonFight);
-        var fallsAtOnce = !monster.IsBoss && Charms.Use(DungeonBuffType.OneHitWonder) != null;
+        bool fallsAtOnce = !monster.IsBoss && Charms.Use(DungeonBuffType.OneHitWonder) != null;
         if (!fallsAtOnce && !Survives(Wound(monster))) return;
         if (!fallsAtOnce && !monster.IsBoss) LeaveMishap();
         Run.Record.Monsters++;
@@ -31,7 +31,7 @@ sealed class RunFights(Hero me) : RunRules(me)
     public void Flee(RunStep monster)
     {
         Descent.ChallengeWins = 0;
-        var failure = (100 - Gems.Scale(FleeChance, FlightPercent)) * Charms.More(DungeonBuffType.OpenShoelace);
+        double failure = (100 - Gems.Scale(FleeChance, FlightPercent)) * Charms.More(DungeonBuffType.OpenShoelace);
         if (Dice.Inflicts(failure) && !Survives(Gems.Scale(FleeDamage, Wound(monster)))) return;
         if (Dice.Grants(Gems.Amount(FleeKeyChance))) FindKeys(1);
         if (Dice.Inflicts(Gems.Amount(FleeDebuffChance))) Curse(AnyMishap);
@@ -40,7 +40,7 @@ sealed class RunFights(Hero me) : RunRules(me)
 
     double Wound(RunStep monster)
     {
-        var plain = monster.Kind switch
+        double plain = monster.Kind switch
         {
             DungeonStep.Boss => BossWound,
             DungeonStep.MiniBoss => MiniBossWound,
@@ -58,7 +58,7 @@ sealed class RunFights(Hero me) : RunRules(me)
 
     RunStep? Spoils(RunStep monster)
     {
-        var magnetism = Charms.More(DungeonBuffType.Magnet);
+        double magnetism = Charms.More(DungeonBuffType.Magnet);
         if (Dice.Grants(Gems.Amount(MonsterBuffChance))) return RunPrizes.Charm(AnyBlessing);
         if (monster.IsSpecialMonster && Prizes.HoldsEquipment(SpecialEquipmentPercent)) return Prizes.Equipment();
         if (Prizes.HoldsKeys(KeyPercent * magnetism)) return RunPrizes.Keys(magnetism > 1 && Dice.Grants(SecondKeyPercent) ? 2 : 1);
@@ -68,7 +68,7 @@ sealed class RunFights(Hero me) : RunRules(me)
     RunStep Treasure(RunStep boss)
     {
         if (boss.Kind == DungeonStep.MiniBoss) return Prizes.Gold(MiniBossPurses);
-        var count = Descent.IsUltimate ? UltimatePrizes : 1;
+        int count = Descent.IsUltimate ? UltimatePrizes : 1;
         return Descent.IsInLastRoom ? RunStep.Of([.. Legendaries.Draw(Me, Run.Theme).Take(count)]) : Prizes.Epics(count);
     }
 }

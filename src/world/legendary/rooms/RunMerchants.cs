@@ -38,8 +38,8 @@ sealed class RunMerchants(Hero me) : RunRules(me)
 
     RunOffer Offer(DungeonBuffType type)
     {
-        var isBig = Chance.Grants(BigPercent);
-        var isDear = type is DungeonBuffType.OneHitWonder or DungeonBuffType.Crowbar or DungeonBuffType.Poisoned or DungeonBuffType.BrokenArmor;
+        bool isBig = Chance.Grants(BigPercent);
+        bool isDear = type is DungeonBuffType.OneHitWonder or DungeonBuffType.Crowbar or DungeonBuffType.Poisoned or DungeonBuffType.BrokenArmor;
         return new(RunCharm.Of(type, isBig, Gems), IsGenerous ? 0 : (isBig ? BigPrice : SmallPrice) + (isDear ? 1 : 0));
     }
 }

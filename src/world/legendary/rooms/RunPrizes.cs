@@ -68,7 +68,7 @@ sealed class RunPrizes(Hero me) : RunRules(me)
             case DungeonStep.ChangeHealth: Heal(prize.Value); break;
             case var kind when counted.TryGetValue(kind, out var type): Give(new Reward(type, prize.Value)); break;
         }
-        var earnsGem = Descent.Steps[0].Kind == DungeonStep.Boss && !Descent.IsInLastRoom && Gems.Kept.Count < RunGems.Most;
+        bool earnsGem = Descent.Steps[0].Kind == DungeonStep.Boss && !Descent.IsInLastRoom && Gems.Kept.Count < RunGems.Most;
         if (earnsGem) Gems.Offer(Random);
         Descent.GoOn(earnsGem ? new(DungeonStep.LootGemOfFate) : null);
     }
@@ -110,7 +110,7 @@ sealed class RunPrizes(Hero me) : RunRules(me)
     {
         if (items[0].IsPotion) Need(Me.Bags.TryStore(items[0]), "need a free slot");
         else Descent.Haul.LayOut(items);
-        var epics = items.Count(item => item.IsEpic);
+        int epics = items.Count(item => item.IsEpic);
         Descent.Haul.Items += items.Length;
         Descent.Haul.Epics += epics;
         Run.Record.Epics += epics;

@@ -25,7 +25,9 @@ abstract class RunRules(Hero me)
     {
         Descent.Life.Lose(percent);
         if (Descent.Life.Now > 0) return true;
-        (Descent.Status, Descent.Charms, Descent.ChallengeWins) = (DungeonStatus.Dead, new(), 0);
+        Descent.Status = DungeonStatus.Dead;
+        Descent.Charms = new();
+        Descent.ChallengeWins = 0;
         Descent.Room--;
         Descent.Falls++;
         Run.FellAt = me.Realm.Now;

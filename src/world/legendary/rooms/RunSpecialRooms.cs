@@ -12,7 +12,7 @@ sealed class RunSpecialRooms(Hero me) : RunRules(me)
 
     public void Use(RunStep room)
     {
-        var wound = Wound(room);
+        int wound = Wound(room);
         if (!Survives(wound)) return;
         if (wound == 0) Heal(Healing(room));
         Descent.GoOn(Yield(room));
@@ -31,7 +31,7 @@ sealed class RunSpecialRooms(Hero me) : RunRules(me)
     public void Play(DungeonInteractionType hand)
     {
         Descent.Steps[0] = Descent.Steps[0] with { Value = (long)hand };
-        var result = Dice.Any(1, 0, -1);
+        int result = Dice.Any(1, 0, -1);
         if (result < 0 && !Survives(SmallWound)) return;
         // Unless it has won, the client goes on twice: so a step without effect stands before the room's end.
         Descent.GoOn(result > 0 ? RunPrizes.Keys(WonKeys) : new(ChangeHealth));

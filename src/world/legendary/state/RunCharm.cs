@@ -43,7 +43,7 @@ sealed record RunCharm(DungeonBuffType Type, int Duration, int Power)
     {
         var (duration, power) = isBig ? sizes[type].Big : sizes[type].Small;
         var plain = new RunCharm(type, duration, power);
-        var rooms = gems.Amount(plain.IsMishap ? DungeonGemOfFateEffect.DebuffDuration : DungeonGemOfFateEffect.BuffDuration);
+        int rooms = gems.Amount(plain.IsMishap ? DungeonGemOfFateEffect.DebuffDuration : DungeonGemOfFateEffect.BuffDuration);
         return plain.CountsRooms ? new(type, Math.Max(1, duration + rooms), power) : plain;
     }
 }

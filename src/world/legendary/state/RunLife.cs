@@ -15,7 +15,8 @@ sealed class RunLife
     /// <param name="share">Of the most, from 0 to 1.</param>
     public void Begin(long whole, RunGems gems, double share)
     {
-        (Whole, Most) = (whole, (long)gems.Scale(DungeonGemOfFateEffect.StartLife, whole));
+        Whole = whole;
+        Most = (long)gems.Scale(DungeonGemOfFateEffect.StartLife, whole);
         Before = Now = Math.Max(1, (long)(Most * share));
     }
 

@@ -5,7 +5,9 @@ sealed class GroupTournamentBattle : LiftCommand
 {
     protected override void Run(Call call, Lift lift, Party party)
     {
-        var (currency, floor, me) = (call.Enum<GuildTournamentCurrency>(0), lift.Floor, call.Me);
+        var currency = call.Enum<GuildTournamentCurrency>(0);
+        int floor = lift.Floor;
+        var me = call.Me;
         call.Refuse(floor > GuildTournament.MaxLevels);
         if (lift.Tickets == 0 && currency == GuildTournamentCurrency.Mushroom) call.Pay(mushrooms: 1);
         else lift.Spend(tickets: 1);

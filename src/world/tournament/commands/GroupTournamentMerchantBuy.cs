@@ -5,7 +5,10 @@ sealed class GroupTournamentMerchantBuy : LiftCommand
 {
     protected override void Run(Call call, Lift lift, Party party)
     {
-        var (tray, type, cost, currency) = (call.Index(0, lift.Offers.Length), call.Int(1), call.Int(2), call.Enum<GuildTournamentSnackCurrency>(3));
+        int tray = call.Index(0, lift.Offers.Length);
+        int type = call.Int(1);
+        int cost = call.Int(2);
+        var currency = call.Enum<GuildTournamentSnackCurrency>(3);
         var offer = lift.Offers[tray];
         int left = offer.IsLike(lift.Snack) ? lift.Snack.Fights : 0;
         call.Refuse(type != (int)offer.Type || cost != offer.Cost || left == GuildTournament.MaxActiveSnackAmount);

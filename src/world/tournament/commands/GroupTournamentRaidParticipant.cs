@@ -6,7 +6,9 @@ sealed class GroupTournamentRaidParticipant : LiftCommand
     protected override void Run(Call call, Lift lift, Party party)
     {
         const int Price = GuildTournament.TicketsNeededForGuildFight;
-        var (currency, area, signUps) = (call.Enum<GuildTournamentCurrency>(0), call.Int(1, 1, Shaft.HighestRaidFrom(lift.Floor)), party.Booking.SignUps);
+        var currency = call.Enum<GuildTournamentCurrency>(0);
+        int area = call.Int(1, 1, Shaft.HighestRaidFrom(lift.Floor));
+        var signUps = party.Booking.SignUps;
         call.Refuse(call.Now > lift.Hotel.SignUpEnd);
         if (!signUps.ContainsKey(call.Me.ID))
         {

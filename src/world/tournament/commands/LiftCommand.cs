@@ -10,7 +10,7 @@ abstract class LiftCommand : Command
     {
         var lift = call.Me.Lift;
         var party = lift.Party;
-        call.Refuse(party == null || !lift.IsOpen && !OutlastsTheEnd);
+        call.Refuse(party == null || (!lift.IsOpen && !OutlastsTheEnd));
         Run(call, lift, party);
     }
 

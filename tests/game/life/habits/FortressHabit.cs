@@ -23,7 +23,8 @@ sealed class FortressHabit(DailyPlayer player) : Habit(player)
     void Gather()
     {
         for (int pile = 1; pile <= Own.Stockpile.Amounts.Length; pile++) Send<FortressGather>(pile);
-        var (wood, stone) = (Math.Clamp(Own.WoodRoom - Purse.Wood, 0, Purse.SecretWood), Math.Clamp(Own.StoneRoom - Purse.Stone, 0, Purse.SecretStone));
+        long wood = Math.Clamp(Own.WoodRoom - Purse.Wood, 0, Purse.SecretWood);
+        long stone = Math.Clamp(Own.StoneRoom - Purse.Stone, 0, Purse.SecretStone);
         if (wood + stone > 0) Send<FortressGatherTreasure>(wood, stone);
     }
 

@@ -13,7 +13,8 @@ sealed class TavernHabit(DailyPlayer player) : Habit(player)
     /// <summary>False when he has had enough for today.</summary>
     public bool SetsOut()
     {
-        var (tavern, hasTime) = (Me.Tavern, Now % Balance.Day < LastHour * Balance.Hour);
+        var tavern = Me.Tavern;
+        bool hasTime = Now % Balance.Day < LastHour * Balance.Hour;
         bool affordsBeer = Purse.Mushrooms > SavedMushrooms || Me.Celebrates(SpecialSubEvent.FreeBeer);
         if (tavern.Thirst == 0 && tavern.Beers < tavern.BeersADay && affordsBeer && hasTime) Send<PlayerBeerBuy>();
         if (tavern.Thirst < Chosen.Thirst(Me) || !hasTime) return false;

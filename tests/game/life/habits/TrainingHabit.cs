@@ -9,7 +9,8 @@ sealed class TrainingHabit(DailyPlayer player) : Habit(player)
 
     public override void Visit()
     {
-        var (bought, uses) = (Me.Character.Bought, Foes.TypicalAttributes(Me.Character.Class, Level));
+        long[] bought = Me.Character.Bought;
+        long[] uses = Foes.TypicalAttributes(Me.Character.Class, Level);
         double savings = Level < FirstSavingLevel ? 0 : SavedQuestMinutes * Balance.QuestMinuteCoins(Level);
         while (true)
         {

@@ -10,7 +10,7 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
 
     protected override void DoExecute()
     {
-        var cid = AppParameters.GetString("cid", "");
+        string cid = AppParameters.GetString("cid", "");
         Send(new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class,
             character.Portrait, recruitmentID, cid, language)
         {

@@ -18,7 +18,7 @@ public sealed class DeleteCharacterAction(
 
     void Send(string usedMail, Queue<string> hashes)
     {
-        var hash = hashes.Dequeue();
+        string hash = hashes.Dequeue();
         var request = new AccountDeleteRequest(Name ?? player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
         request.Ended = response =>
         {

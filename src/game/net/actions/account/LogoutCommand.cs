@@ -9,7 +9,7 @@ public sealed class LogoutCommand(string reason) : AGameAction
     protected override void DoExecute()
     {
         var player = GameModel.Players.Own;
-        var world = GameModel.Server.IsConnected ? GameModel.Server.CurrentServerDomain : "-NotConnected-";
+        string world = GameModel.Server.IsConnected ? GameModel.Server.CurrentServerDomain : "-NotConnected-";
         Log.Info($"LOGOUT {player.Name} ({player.ID}) from {world}, reason: {reason}");
         ARequest.AbortSession();
         if (player.ID > 0) EventBus.Instance.OnPreLogout(player);

@@ -7,7 +7,7 @@ public sealed class SaveActionStateInPrefs : AGameAction
     {
         var own = GameModel.Players.Own;
         if (own.ID == 0 || !PlayerPrefHandling.ExistsInPrefs(own.Name, GameModel.Server.CurrentServerDomain)) return;
-        var now = UnixTimestamp.UtcSeconds;
+        int now = UnixTimestamp.UtcSeconds;
         var (action, secondsLeft) = GetAction();
         PlayerPrefHandling.SetCurrentPlayerLastLoginTimeStamp(GameModel, now, savePrefs: false);
         PlayerPrefHandling.SetCurrentPlayerActionTimeStamp(GameModel, action == PlayerAction.None ? 0 : now + (int)secondsLeft, savePrefs: false);
@@ -16,7 +16,8 @@ public sealed class SaveActionStateInPrefs : AGameAction
 
     (PlayerAction Action, double SecondsLeft) GetAction()
     {
-        var (state, expeditions) = (GameModel.GameStateMachine, GameModel.Expeditions);
+        var state = GameModel.GameStateMachine;
+        var expeditions = GameModel.Expeditions;
         return state.ActionStatus switch
         {
             ActionStatus.Questing => (PlayerAction.Adventure, state.ActionSecondsLeft),

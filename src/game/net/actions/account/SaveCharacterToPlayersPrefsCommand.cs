@@ -10,8 +10,10 @@ public sealed class SaveCharacterToPlayersPrefsCommand : AGameAction
 
     protected override void DoExecute()
     {
-        (Character!.Class, Character.Race, Character.Gender, Character.Portrait) =
-            (CharacterValues!.Class, CharacterValues.Race, CharacterValues.Gender, CharacterValues.Portrait);
+        Character!.Class = CharacterValues!.Class;
+        Character.Race = CharacterValues.Race;
+        Character.Gender = CharacterValues.Gender;
+        Character.Portrait = CharacterValues.Portrait;
         GameModel.Players.Own.Changed();
         PlayerPrefHandling.SaveCurrentPlayer(GameModel, null);
     }

@@ -13,7 +13,7 @@ public sealed class PlayerIncreaseAttributeCommand(AttributeType attribute, Rect
         var request = new PlayerAttributeIncreaseRequest((int)attribute + 1);
         if (ARequest.GetRequestCount(request.RequestName) >= MostAtOnce) return;
         if (effectTransform != null)
-            for (var i = 0; i < Sparkles; i++)
+            for (int i = 0; i < Sparkles; i++)
                 UIParticleManager.SpawnRisingSparkle(effectTransform, effectTransform.Position + new Vector3(Scatter(), Scatter(), 0));
         request.ResponseAction = response =>
         {

@@ -6,7 +6,7 @@ public sealed class ReadMessageCommand(long id, ACommand<GameModel>? followComma
     protected override void DoExecute()
     {
         var message = GameModel.Messages.GetMessageFromID(id);
-        if (message == null || message.Text != "" && id != 0)
+        if (message == null || (message.Text != "" && id != 0))
         {
             ExecuteFollowCommand();
             return;

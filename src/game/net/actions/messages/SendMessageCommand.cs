@@ -7,7 +7,8 @@ public sealed class SendMessageCommand(string receiver, string subject, string c
 
     protected override void DoExecute()
     {
-        string title = TagStripper.StripBadTags(subject), text = TagStripper.StripBadTags(content, LongestText);
+        string title = TagStripper.StripBadTags(subject);
+        string text = TagStripper.StripBadTags(content, LongestText);
         ARequest request = sendGuildMessage
             ? new GroupMessageSendAroundRequest(title, text)
             : new PlayerMessageSendRequest(receiver, title, text, replyToMessageID);

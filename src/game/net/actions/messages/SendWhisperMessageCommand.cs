@@ -9,7 +9,8 @@ public sealed class SendWhisperMessageCommand(string playerName, string text) : 
     static void OnAnswer(Response response)
     {
         if (response.Success) return;
-        string error = response.ErrorMessage.Replace(' ', '_'), textID = $"error_send_pm_{error}";
+        string error = response.ErrorMessage.Replace(' ', '_');
+        string textID = $"error_send_pm_{error}";
         ChatErrors.Show(response, LocaProvider.HasLoca(textID) ? textID : $"error_{error}_text");
     }
 }

@@ -8,15 +8,15 @@ public sealed class TavernGambleCoinsCommand(long value, bool useAbsoluteGoldVal
 
     protected override void DoExecute()
     {
-        var coins = GameModel.Ressources.Coins;
-        var stake = useAbsoluteGoldValue ? value * Resources.CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
+        long coins = GameModel.Ressources.Coins;
+        long stake = useAbsoluteGoldValue ? value * Resources.CoinsPerGold : PriceCalculations.SilverCoinDonateAmount(coins, value);
         if (stake <= 0 || stake > coins) return;
         Send(new PlayerGambleGoldRequest(stake) { ResponseAction = OnAnswer });
     }
 
     void OnAnswer(Response response)
     {
-        var type = response.HasMessage("gamblecoinvalue") ? "gamblecoinvalue" : "gamblegoldvalue";
+        string type = response.HasMessage("gamblecoinvalue") ? "gamblecoinvalue" : "gamblegoldvalue";
         if (response.HasMessage(type)) GotGambleResultEvent?.Invoke(response.Number(type));
     }
 }

@@ -9,14 +9,14 @@ public sealed class TavernGambleMushroomsCommand(long mushrooms, bool allowMoreT
 
     protected override void DoExecute()
     {
-        var stake = Math.Min(mushrooms, GameModel.Ressources.Mushrooms);
+        long stake = Math.Min(mushrooms, GameModel.Ressources.Mushrooms);
         if (stake <= 0 || (stake > UsualMost && !allowMoreThanTen)) return;
         Send(new PlayerGambleCoinsRequest(stake) { ResponseAction = OnAnswer });
     }
 
     void OnAnswer(Response response)
     {
-        foreach (var type in new[] { "gamblecoinvalue", "gamblegoldvalue" })
+        foreach (string? type in new[] { "gamblecoinvalue", "gamblegoldvalue" })
         {
             if (response.HasMessage(type)) GotResultEvent?.Invoke(response.Number(type));
         }

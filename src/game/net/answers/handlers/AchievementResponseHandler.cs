@@ -7,7 +7,7 @@ public static class AchievementResponseHandler
     {
         var achievements = model.Achievements;
         achievements.ListOfAchievements = response.Numbers(type).ToArray();
-        foreach (var id in achievements.NewAchievements.ToArray())
+        foreach (int id in achievements.NewAchievements.ToArray())
             if (achievements.IsFinished((AchievementType)id) && achievements.DisplayedUnlock.Add(id))
                 EventBus.Instance.OnAchievementUnlocked(id);
     }
@@ -34,10 +34,10 @@ public static class AchievementResponseHandler
     /// <summary>The bits of a Base64 text, in which "-" and "_" stand for "+" and "/"; nothing for a text that is none.</summary>
     static bool[]? Flags(string text, bool highestFirst)
     {
-        var bytes = new byte[text.Length];
-        if (text.Length == 0 || !Convert.TryFromBase64String(text.Replace('-', '+').Replace('_', '/'), bytes, out var length)) return null;
-        var flags = new bool[8 * length];
-        for (var i = 0; i < flags.Length; i++) flags[i] = (bytes[i / 8] >> (highestFirst ? 7 - i % 8 : i % 8) & 1) != 0;
+        byte[] bytes = new byte[text.Length];
+        if (text.Length == 0 || !Convert.TryFromBase64String(text.Replace('-', '+').Replace('_', '/'), bytes, out int length)) return null;
+        bool[] flags = new bool[8 * length];
+        for (int i = 0; i < flags.Length; i++) flags[i] = (bytes[i / 8] >> (highestFirst ? 7 - i % 8 : i % 8) & 1) != 0;
         return flags;
     }
 }

@@ -5,6 +5,7 @@ public static class BlackSmithReponseHandler
     public static void Smith(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        (model.Blacksmith.SmithSpendCountToday, model.Blacksmith.SmithDateLastSpend) = (v[0], v[1]);
+        model.Blacksmith.SmithSpendCountToday = v[0];
+        model.Blacksmith.SmithDateLastSpend = v[1];
     }
 }

@@ -8,9 +8,9 @@ public static class ChatResponseHandler
     public static void ChatWhisper(GameModel model, Response response, string type)
     {
         if (response.Raw(type) is not { Length: > 0 } text) return;
-        foreach (var piece in text.Split('/').Reverse().Select(piece => piece.UnescapeString()))
+        foreach (string? piece in text.Split('/').Reverse().Select(piece => piece.UnescapeString()))
             if (piece.StartsWith('#')) EventBus.Instance.OnWhisperMessage("", "", piece);
-            else if (SplitChatMessage(piece, out var time, out var player, out var content)) Whisper(model, time, player, content);
+            else if (SplitChatMessage(piece, out string? time, out string? player, out string? content)) Whisper(model, time, player, content);
         response.AddDirtyModel(model.Chat);
     }
 
@@ -24,11 +24,14 @@ public static class ChatResponseHandler
     /// <summary>Takes a line like "12:30 Ann:§ Hello" apart.</summary>
     public static bool SplitChatMessage(string msg, out string timeStamp, out string playerName, out string messageContent)
     {
-        (timeStamp, playerName, messageContent) = ("", "", "");
-        var blank = msg.IndexOf(' ');
-        var start = msg.IndexOf(TextStart, StringComparison.Ordinal);
+        timeStamp = "";
+        playerName = "";
+        messageContent = "";
+        int blank = msg.IndexOf(' ');
+        int start = msg.IndexOf(TextStart, StringComparison.Ordinal);
         if (blank < 1 || start <= blank) return false;
-        (timeStamp, playerName) = (msg[..blank], msg[(blank + 1)..start]);
+        timeStamp = msg[..blank];
+        playerName = msg[(blank + 1)..start];
         messageContent = msg[Math.Min(start + TextStart.Length + 1, msg.Length)..];
         return true;
     }
@@ -36,7 +39,8 @@ public static class ChatResponseHandler
     /// <summary>How many lines the chat ever had. The first answer also lets out the whispers held back since the login.</summary>
     public static void ChatTime(GameModel model, Response response, string type)
     {
-        var (old, now) = (model.Chat.ChatTime, response.Number(type));
+        long old = model.Chat.ChatTime;
+        long now = response.Number(type);
         model.Chat.ChatTime = now;
         EventBus.Instance.OnChatMessagesReceived(old == 0, (int)(now - old));
         model.PostponedResponses.RemovePostponedMessageType("chatwhisper", true);

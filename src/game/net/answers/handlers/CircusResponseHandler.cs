@@ -4,13 +4,19 @@ public static class CircusResponseHandler
 {
     public static void CircusEventData(GameModel model, Response response, string type)
     {
-        var (circus, v) = (model.Circus, response.Numbers(type));
+        var circus = model.Circus;
+        var v = response.Numbers(type);
         circus.Joined = v.Flag(0);
-        (circus.CurrentTrashMonsterMultiplierLevel, circus.CurrentTrashLootLevel) = (v.Int(1), v.Int(2));
-        (circus.CurrentBossMonsterMultiplierLevel, circus.CurrentBossLootLevel) = (v.Int(3), v.Int(4));
-        (circus.Tickets, circus.SuperTickets) = (v.Int(5), v.Int(6));
-        (circus.RankingPointsDaily, circus.RankingPointsTotal) = (v.Int(7), v.Int(8));
-        (circus.NextTicketDate, circus.NextResetDate) = (v[9], v[10]);
+        circus.CurrentTrashMonsterMultiplierLevel = v.Int(1);
+        circus.CurrentTrashLootLevel = v.Int(2);
+        circus.CurrentBossMonsterMultiplierLevel = v.Int(3);
+        circus.CurrentBossLootLevel = v.Int(4);
+        circus.Tickets = v.Int(5);
+        circus.SuperTickets = v.Int(6);
+        circus.RankingPointsDaily = v.Int(7);
+        circus.RankingPointsTotal = v.Int(8);
+        circus.NextTicketDate = v[9];
+        circus.NextResetDate = v[10];
     }
 
     public static void CircusCurrentTrashEnemy(GameModel model, Response response, string type) =>
@@ -89,7 +95,7 @@ public static class CircusResponseHandler
 
     public static void CircusRankingMax(GameModel model, Response response, string type)
     {
-        var max = response.Number(type);
+        long max = response.Number(type);
         if (RankingResponseHandler.SetMaxRank(model.Ranking.CircusDaily, max)) response.AddDirtyModel(model.Ranking.CircusDaily);
         if (RankingResponseHandler.SetMaxRank(model.Ranking.CircusTotal, max)) response.AddDirtyModel(model.Ranking.CircusTotal);
     }

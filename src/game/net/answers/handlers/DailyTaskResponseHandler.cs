@@ -6,7 +6,8 @@ public static class DailyTaskResponseHandler
 
     public static void DailyTaskList(GameModel model, Response response, string type)
     {
-        var (tasks, v) = (model.DailyTasks, response.Numbers(type));
+        var tasks = model.DailyTasks;
+        var v = response.Numbers(type);
         tasks.DailyTaskList.Clear();
         tasks.CurrentPointsDaily = 0;
         if (v.Count <= 4) return;
@@ -17,7 +18,8 @@ public static class DailyTaskResponseHandler
 
     public static void EventTaskList(GameModel model, Response response, string type)
     {
-        var (tasks, v) = (model.DailyTasks, response.Numbers(type));
+        var tasks = model.DailyTasks;
+        var v = response.Numbers(type);
         tasks.EventTaskList.Clear();
         tasks.CurrentPointsEvent = 0;
         if (v.Count < 4) return;
@@ -28,7 +30,7 @@ public static class DailyTaskResponseHandler
     /// <summary>Reads the tasks, the last of which are special ones, and adds up the points of those that are done.</summary>
     public static int GetTasks(List<TaskListEntry> tasks, Numbers values, int specialAmount)
     {
-        var ordinary = values.Count / 4 - specialAmount;
+        int ordinary = values.Count / 4 - specialAmount;
         foreach (var v in values.Groups(4))
             tasks.Add(new TaskListEntry((TaskType)v[0], v[1], v[2], v.Int(3), tasks.Count >= ordinary));
         return ResponseHelper.AsInt(tasks.Where(task => task.IsDone).Sum(task => (long)task.Reward));
@@ -37,22 +39,29 @@ public static class DailyTaskResponseHandler
     public static void EventInfo(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        var (tasks, isKnown) = (model.DailyTasks, v.Count >= 3);
+        var tasks = model.DailyTasks;
+        bool isKnown = v.Count >= 3;
         (tasks.Start, tasks.End, tasks.EventType) = isKnown ? (v[0], v[1], (DailyTaskTierType)v[2]) : (0, 0, DailyTaskTierType.None);
         if (isKnown) response.AddDirtyModel(tasks);
     }
 
     public static void DailyTaskRewardPreview(GameModel model, Response response, string type)
     {
-        var (tasks, chests, v) = (model.DailyTasks, model.DailyTasks.DailyTaskRewardPreview, response.Numbers(type));
-        (tasks.LastCollectedDailyChest, tasks.MaxPointsDaily) = (GetTaskRewardPreviewList(chests, v), chests.LastOrDefault()?.Required ?? 0);
+        var tasks = model.DailyTasks;
+        var chests = model.DailyTasks.DailyTaskRewardPreview;
+        var v = response.Numbers(type);
+        tasks.LastCollectedDailyChest = GetTaskRewardPreviewList(chests, v);
+        tasks.MaxPointsDaily = chests.LastOrDefault()?.Required ?? 0;
         if (v.Exists) response.AddDirtyModel(tasks);
     }
 
     public static void EventTaskRewardPreview(GameModel model, Response response, string type)
     {
-        var (tasks, chests, v) = (model.DailyTasks, model.DailyTasks.EventTaskRewardPreview, response.Numbers(type));
-        (tasks.LastCollectedEventChest, tasks.MaxPointsEvent) = (GetTaskRewardPreviewList(chests, v), chests.LastOrDefault()?.Required ?? 0);
+        var tasks = model.DailyTasks;
+        var chests = model.DailyTasks.EventTaskRewardPreview;
+        var v = response.Numbers(type);
+        tasks.LastCollectedEventChest = GetTaskRewardPreviewList(chests, v);
+        tasks.MaxPointsEvent = chests.LastOrDefault()?.Required ?? 0;
         if (v.Exists) response.AddDirtyModel(tasks);
     }
 

@@ -11,24 +11,36 @@ public static partial class DungeonResponseHandler
         if (v.Count >= 4)
         {
             model.Dungeons.DungeonType = v[0].ToIADungeonType();
-            (model.Dungeons.OpenTime, model.Dungeons.CloseTime, model.Dungeons.CloseTimeWithGracePeriod) = (v[1], v[2], v[3]);
+            model.Dungeons.OpenTime = v[1];
+            model.Dungeons.CloseTime = v[2];
+            model.Dungeons.CloseTimeWithGracePeriod = v[3];
         }
         response.AddDirtyModel(model.Dungeons);
     }
 
     public static void DungeonStats(GameModel model, Response response, string type)
     {
-        var (run, v) = (model.Dungeons, response.Numbers(type));
+        var run = model.Dungeons;
+        var v = response.Numbers(type);
         if (v.Count < 5) return;
-        (run.RunItemsFound, run.RunEpicsFound, run.RunKeysFound, run.RunGoldFound, run.Attempts) = (v[0], v[1], v[2], v[3], v[4]);
+        run.RunItemsFound = v[0];
+        run.RunEpicsFound = v[1];
+        run.RunKeysFound = v[2];
+        run.RunGoldFound = v[3];
+        run.Attempts = v[4];
     }
 
     public static void DungeonStatsTotal(GameModel model, Response response, string type)
     {
-        var (runs, v) = (model.Dungeons, response.Numbers(type));
+        var runs = model.Dungeons;
+        var v = response.Numbers(type);
         if (v.Count < 6) return;
-        (runs.CompleteRuns, runs.AttemptsBest, runs.TotalMonstersKilled) = (v[0], v[1], v[2]);
-        (runs.TotalEpicsFound, runs.TotalGoldFound, runs.RunRoomPrev) = (v[3], v[4], v[5]);
+        runs.CompleteRuns = v[0];
+        runs.AttemptsBest = v[1];
+        runs.TotalMonstersKilled = v[2];
+        runs.TotalEpicsFound = v[3];
+        runs.TotalGoldFound = v[4];
+        runs.RunRoomPrev = v[5];
     }
 
     public static void MerchantItems(GameModel model, Response response, string type) =>
@@ -41,7 +53,7 @@ public static partial class DungeonResponseHandler
     {
         var v = response.Numbers(type);
         if (!v.Exists) return;
-        var used = v.ToArray().Select(number => (byte)number).ToArray();
+        byte[] used = v.ToArray().Select(number => (byte)number).ToArray();
         var buffs = model.Dungeons.UsedBuffs = [.. used.Where(number => number <= 8).Select(number => (DungeonBuffType)number)];
         var debuffs = model.Dungeons.UsedDebuffs = [.. used.Where(number => number > 100).Select(number => (DungeonBuffType)number)];
         if (buffs.Length + debuffs.Length > 0) new HighlightUsedBuffsCommand().Execute();
@@ -52,7 +64,11 @@ public static partial class DungeonResponseHandler
         var gems = response.Numbers(type).Groups(6).Select(v => new GemOfFateData(
             (DungeonGemOfFate)v[0], (DungeonGemOfFateEffect)v[1], v.Int(2), (DungeonGemOfFateEffect)v[3], v.Int(4),
             (DungeonGemOfFateGenerationEffect)v[5])).ToArray();
-        if (gems.Length >= 6) (model.Dungeons.GemsOfFate, model.Dungeons.OfferedGemsOfFate) = (gems[..3], gems[3..6]);
+        if (gems.Length >= 6)
+        {
+            model.Dungeons.GemsOfFate = gems[..3];
+            model.Dungeons.OfferedGemsOfFate = gems[3..6];
+        }
     }
 
     public static void Dungeon20Cost(GameModel model, Response response, string type) =>
@@ -68,10 +84,10 @@ public static partial class DungeonResponseHandler
             return;
         }
         var floors = new List<DungeonFloorData>();
-        var firstRoom = 1;
-        for (var at = 0; at < v.Count;)
+        int firstRoom = 1;
+        for (int at = 0; at < v.Count;)
         {
-            var extras = v.Int(at + 2);
+            int extras = v.Int(at + 2);
             if (at + 2 >= v.Count || extras is < 0 or > MostExtras)
             {
                 Log.Error(at + 2 >= v.Count
@@ -79,7 +95,7 @@ public static partial class DungeonResponseHandler
                     : $"Broken map data (extra count is {(extras < 0 ? "negative" : "too high")})");
                 break;
             }
-            var extra = v.From(at + 3, extras).ToArray();
+            long[] extra = v.From(at + 3, extras).ToArray();
             if (extra.Length < extras) Log.Error("Incomplete map data (extra level)");
             floors.Add(new DungeonFloorData
             {

@@ -11,14 +11,16 @@ public static partial class DungeonResponseHandler
 
     static void ParseProgress(Numbers v, Dictionary<DungeonType, int> progress)
     {
-        for (var i = 0; i < v.Count; i++) progress[(DungeonType)i] = v.Int(i);
+        for (int i = 0; i < v.Count; i++) progress[(DungeonType)i] = v.Int(i);
     }
 
     public static void PortalProgress(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
         if (v.Count < 3) return;
-        (model.Dungeons.PortalLevel, model.Dungeons.PlayerPortalEnemyLife, model.Dungeons.LastPortalFightDay) = (v.Int(0), (short)v[1], (short)v[2]);
+        model.Dungeons.PortalLevel = v.Int(0);
+        model.Dungeons.PlayerPortalEnemyLife = (short)v[1];
+        model.Dungeons.LastPortalFightDay = (short)v[2];
     }
 
     public static void CurrentEnemiesLight(GameModel model, Response response, string type) =>

@@ -6,10 +6,11 @@ public static class EventBracketsResponseHandler
     /// <summary>Makes ranges of ranks, which follow each other, from their sizes.</summary>
     public static void ParseBracketList(Numbers sizes, Action<EventBracket> addBracket, Action<int> setHighestRank)
     {
-        var (number, start) = (1, 1);
-        for (var i = 0; i < sizes.Count; i++)
+        int number = 1;
+        int start = 1;
+        for (int i = 0; i < sizes.Count; i++)
         {
-            var size = sizes.Int(i);
+            int size = sizes.Int(i);
             if (size <= 0) continue;
             addBracket(new EventBracket(number++, start, start + size - 1));
             start += size;
@@ -22,7 +23,7 @@ public static class EventBracketsResponseHandler
     {
         foreach (var bracket in brackets) bracket.Rewards.Clear();
         if (response.Texts(type) is not { Length: > 1 } texts) return;
-        for (var i = 0; i < texts.Length; i++)
+        for (int i = 0; i < texts.Length; i++)
         {
             if (i >= brackets.Count)
             {
@@ -31,7 +32,7 @@ public static class EventBracketsResponseHandler
             }
             var p = new Fields(texts[i].Split(','));
             if (p.Count == 1) return;
-            for (var at = 0; at + 1 < p.Count; at += 2)
+            for (int at = 0; at + 1 < p.Count; at += 2)
                 brackets[i].Rewards.Add(new Reward((RewardType)p.Number(at), p.Number(at + 1)));
         }
     }

@@ -12,25 +12,37 @@ public static class EventResponseHandler
         {
             case CurrentEventType.LegendaryDungeon:
                 var dungeons = model.Dungeons;
-                (dungeons.DungeonType, dungeons.OpenTime, dungeons.CloseTime, dungeons.CloseTimeWithGracePeriod) = ((IADungeonType)v[1], v[2], v[3], v[4]);
+                dungeons.DungeonType = (IADungeonType)v[1];
+                dungeons.OpenTime = v[2];
+                dungeons.CloseTime = v[3];
+                dungeons.CloseTimeWithGracePeriod = v[4];
                 part = dungeons;
                 break;
             case CurrentEventType.Hellevator:
                 var tournament = model.GuildTournament;
-                (tournament.Type, tournament.StartTime, tournament.EndTime, tournament.ClaimTime) = ((GuildTournamentType)v[1], v[2], v[3], v[4]);
+                tournament.Type = (GuildTournamentType)v[1];
+                tournament.StartTime = v[2];
+                tournament.EndTime = v[3];
+                tournament.ClaimTime = v[4];
                 part = tournament;
                 break;
             case CurrentEventType.TravelingDungeon:
-                (model.TravelingDungeon.StartTime, model.TravelingDungeon.EndTime) = (v[2], v[3]);
+                model.TravelingDungeon.StartTime = v[2];
+                model.TravelingDungeon.EndTime = v[3];
                 part = model.TravelingDungeon;
                 break;
             case CurrentEventType.Circus:
                 var circus = model.Circus;
-                (circus.Type, circus.StartTime, circus.EndTime, circus.ClaimTime) = ((CircusType)v[1], v[2], v[3], v[4]);
+                circus.Type = (CircusType)v[1];
+                circus.StartTime = v[2];
+                circus.EndTime = v[3];
+                circus.ClaimTime = v[4];
                 part = circus;
                 break;
             case CurrentEventType.WorldBoss:
-                (model.WorldBoss.StartTime, model.WorldBoss.EndTime, model.WorldBoss.ClaimTime) = (v[2], v[3], v[4]);
+                model.WorldBoss.StartTime = v[2];
+                model.WorldBoss.EndTime = v[3];
+                model.WorldBoss.ClaimTime = v[4];
                 part = model.WorldBoss;
                 break;
         }

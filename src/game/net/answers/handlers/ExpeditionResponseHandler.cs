@@ -28,15 +28,24 @@ public static class ExpeditionResponseHandler
 
     public static void ExpeditionState(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.Expeditions, response.Numbers(type));
+        var own = model.Expeditions;
+        var v = response.Numbers(type);
         if (v.Count < StateLength) return;
-        (own.CrossroadNumber, own.Location, own.State) = ((byte)v[0], v.Int(1), (ExpeditionState)v[2]);
+        own.CrossroadNumber = (byte)v[0];
+        own.Location = v.Int(1);
+        own.State = (ExpeditionState)v[2];
         own.QuestEncounter = (EncounterID)v[3];
         own.BonusEncounters = [(EncounterID)v[4], (EncounterID)v[5], (EncounterID)v[6]];
-        (own.QuestEncounterAmount, own.QuestEncounterMaxAmount) = ((short)v[7], (short)v[8]);
+        own.QuestEncounterAmount = (short)v[7];
+        own.QuestEncounterMaxAmount = (short)v[8];
         own.EncounterLog = [(EncounterID)v[9], (EncounterID)v[10], (EncounterID)v[11], (EncounterID)v[12]];
-        (own.Score, own.Stars, own.ActionStartTime, own.ActionEndTime) = (v.Int(13), (byte)v[14], v[15], v[16]);
-        (own.QuestWinPoints, own.QuestLosePoints, own.QuestPointsPerCollected) = ((short)v[17], (short)v[18], (short)v[19]);
+        own.Score = v.Int(13);
+        own.Stars = (byte)v[14];
+        own.ActionStartTime = v[15];
+        own.ActionEndTime = v[16];
+        own.QuestWinPoints = (short)v[17];
+        own.QuestLosePoints = (short)v[18];
+        own.QuestPointsPerCollected = (short)v[19];
         if (v.Count > StateLength) own.QuestType = (ExpeditionQuestType)v[20];
         if (own.State == Models.ExpeditionState.Waiting && own.IsLastCrossroad)
             own.RewardUnlocks = PlayerResponseHandler.GetNewUnlocks(model, response, 2, UnlockHelper.IsFightOrExpeditionRewardUnlock);
@@ -53,7 +62,8 @@ public static class ExpeditionResponseHandler
     public static void ExpeditionMonster(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        (model.Expeditions.MonsterFaceId, model.Expeditions.InventorySpaceNeeded) = (-v.Int(0), (byte)v[1]);
+        model.Expeditions.MonsterFaceId = -v.Int(0);
+        model.Expeditions.InventorySpaceNeeded = (byte)v[1];
         response.AddDirtyModel(model.Expeditions);
     }
 
@@ -68,10 +78,12 @@ public static class ExpeditionResponseHandler
     /// <summary>The rewards at the end. Experience comes twice; the second time it is what the stars added.</summary>
     public static void ExpeditionRewardRessources(GameModel model, Response response, string type)
     {
-        var (v, hasXP, starXP) = (response.Numbers(type), false, 0L);
+        var v = response.Numbers(type);
+        bool hasXP = false;
+        long starXP = 0L;
         model.Expeditions.Rewards = ParseRewardArray(v.Int(0) / 2, v, 1, (reward, amount) =>
         {
-            var isStarXP = hasXP && reward == RewardType.XP;
+            bool isStarXP = hasXP && reward == RewardType.XP;
             if (isStarXP) starXP = amount;
             hasXP |= reward == RewardType.XP;
             return !isStarXP;

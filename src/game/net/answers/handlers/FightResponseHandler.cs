@@ -14,7 +14,7 @@ public static class FightResponseHandler
     {
         if (!response.TryGetMessage(messageName, out var message) || message is not StringDataType { Value: { } rounds }) return;
         var fight = model.Battles.GetOrCreateBattle(response.InstanceID).GetOrCreateFight(fightIndex);
-        if (long.TryParse(response.Text("winnerid" + (fightIndex + 1)), CultureInfo.InvariantCulture, out var winner)) fight.WinnerID = winner;
+        if (long.TryParse(response.Text("winnerid" + (fightIndex + 1)), CultureInfo.InvariantCulture, out long winner)) fight.WinnerID = winner;
         if (response.HasMessage("fightversion")) fight.FightVersion = response.Int("fightversion");
         if (fight.FightVersion < FirstVersionWithStates) ParseLegacyRounds(fight, rounds);
         else ParseFightRounds(fight, rounds);
@@ -23,12 +23,12 @@ public static class FightResponseHandler
     /// <summary>The rounds, each with both fighters' states; none when the text breaks off in the middle of one.</summary>
     public static void ParseFightRounds(Fight fight, string fightString)
     {
-        var v = fightString.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(ParseRoundValue).ToArray();
+        long[] v = fightString.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(ParseRoundValue).ToArray();
         var rounds = new List<FightRound>();
         long next = 0;
         while (next < v.Length)
         {
-            var at = (int)next;
+            int at = (int)next;
             if (v.Length < at + RoundLength)
             {
                 Log.Error("Not enough values send to parse another fight round");
@@ -54,7 +54,7 @@ public static class FightResponseHandler
         // A count that is negative would lead back to where the reading came from.
         bool ReadEffects(int start, CombatantState state)
         {
-            var amount = (int)v[start];
+            int amount = (int)v[start];
             if (amount < 0) return false;
             state.StatusEffects.AddRange(ParseFightEffects(v, start + 1, amount));
             next = start + 1 + (long)EffectLength * amount;
@@ -64,7 +64,7 @@ public static class FightResponseHandler
 
     static long ParseRoundValue(string piece)
     {
-        if (!long.TryParse(piece, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value))
+        if (!long.TryParse(piece, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value))
             Log.Warning($"Could not parse value '{piece}' in fight round.");
         return value;
     }
@@ -88,8 +88,8 @@ public static class FightResponseHandler
     /// <summary>Attacker, attack and the defender's life. An attack from 200 to 299 is a buff.</summary>
     public static FightRound GetParsedLegacyFightRound(string id, string rawAttackType, string rawDefenderLife)
     {
-        var attack = LongDataType.Read(rawAttackType);
-        var isBuff = attack is >= 200 and < 300;
+        long attack = LongDataType.Read(rawAttackType);
+        bool isBuff = attack is >= 200 and < 300;
         return new FightRound
         {
             AttackerID = LongDataType.Read(id),
@@ -104,12 +104,18 @@ public static class FightResponseHandler
     public static void FightEquipment(GameModel model, Response response, string messageName, int fightIndex)
     {
         if (!response.HasMessage(messageName) || model.Battles.CurrentBattle is not { } battle) return;
-        var (values, index) = (response.Numbers(messageName), 0);
+        var values = response.Numbers(messageName);
+        int index = 0;
         foreach (var combatant in battle.GetOrCreateFight(fightIndex).Combatants)
         {
             if (values.Count < index + 2 * EquipmentLength) return;
-            var (weapon, shield) = (ParseFightEquipment(values, ref index), ParseFightEquipment(values, ref index));
-            if (combatant is not null) (combatant.Weapon, combatant.Shield) = (weapon, shield);
+            var weapon = ParseFightEquipment(values, ref index);
+            var shield = ParseFightEquipment(values, ref index);
+            if (combatant is not null)
+            {
+                combatant.Weapon = weapon;
+                combatant.Shield = shield;
+            }
         }
     }
 
@@ -126,7 +132,7 @@ public static class FightResponseHandler
     {
         if (model.Battles.CurrentBattle is not { } battle) return;
         var groups = new Fields(text.Split(','));
-        for (var side = 0; side < 2; side++)
+        for (int side = 0; side < 2; side++)
         {
             if (groups.IsNumber(side)) battle.GuildIDs[side] = groups.Number(side);
             battle.GuildNames[side] = groups.Text(2 + side);
@@ -137,12 +143,13 @@ public static class FightResponseHandler
     public static void FightAdditionalPlayers(GameModel model, string text)
     {
         if (model.Battles.CurrentBattle is not { } battle) return;
-        var (type, left) = (battle.FightType, battle.GuildIDs[0]);
-        var isOwnLeft = (battle.IsFromElsewhere || left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
+        var type = battle.FightType;
+        long left = battle.GuildIDs[0];
+        bool isOwnLeft = (battle.IsFromElsewhere || left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
             && type is not (FightType.FortDefend or FightType.FortDefendNoRevenge);
-        var side = isOwnLeft != battle.Won ? 1 : 0;
+        int side = isOwnLeft != battle.Won ? 1 : 0;
         var fighters = new List<Fighter>();
-        foreach (var piece in text.Split(','))
+        foreach (string piece in text.Split(','))
             if (TryParseAdditionalFighter(piece, out var fighter, type)) fighters.Add(fighter);
         foreach (var fighter in fighters.Skip(FilterOutFirstAdditionalFighter(battle, fighters, side))) battle.AddFighters(side, fighter);
     }
@@ -152,7 +159,7 @@ public static class FightResponseHandler
     {
         fighter = null;
         if (rawPlayer.Length == 0) return false;
-        var isUnit = fightType.IsFortAttack();
+        bool isUnit = fightType.IsFortAttack();
         var parts = new Fields(isUnit ? rawPlayer.Split('_') : [rawPlayer]);
         fighter = new Fighter
         {

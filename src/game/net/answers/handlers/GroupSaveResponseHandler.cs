@@ -10,7 +10,7 @@ public static class GroupSaveResponseHandler
     public static Guild? Handle(GameModel model, Response response, string messageName, bool isOwn)
     {
         if (!response.Success || response.Texts(messageName) is not { } pieces) return null;
-        if (pieces.Length < Length || !long.TryParse(pieces[0], out var id))
+        if (pieces.Length < Length || !long.TryParse(pieces[0], out long id))
         {
             Log.Error("Can not handle the message if the group id or other fields are missing!");
             return null;
@@ -31,7 +31,7 @@ public static class GroupSaveResponseHandler
         var identity = new WorldIdentity(id, response.Name(isOwn ? "owngroupname" : "othergroupname"),
             model.Server.GetOtherWorld(response.Text("othergroupworld")));
         if (model.Guilds.GetGuild(identity) is { } known) return known;
-        var name = isOwn && model.Players.Own.GuildName is { Length: > 0 } own ? own : identity.Name;
+        string name = isOwn && model.Players.Own.GuildName is { Length: > 0 } own ? own : identity.Name;
         var guild = new Guild(model) { ID = id, Name = name, World = identity.World };
         model.Guilds.AddGuild(guild, identity);
         return guild;
@@ -42,30 +42,56 @@ public static class GroupSaveResponseHandler
         guild.COA = new COA(v.Text(1));
         guild.LastDevilRefreshDay = v.Upper(2);
         guild.MemberCount = v[3];
-        (guild.CatapultMushrooms, guild.EnemyLifePart1, guild.EnemyLifePart2) = (v.Lower(4), v.Upper(4), v.Lower(5));
-        (guild.TreasureSkill, guild.PortalEnemyLifePercent) = (v.Lower(6), v.Upper(6));
-        (guild.InstructorSkill, guild.GuildPortalLevel) = (v.Lower(7), v.Upper(7));
-        (guild.RaidLevel, guild.NextAttackDungeon, guild.AttackDeclarer) = (v[8], v[9], v[10]);
-        (guild.ToYoungToBeAttacked, guild.LeaderLastLogin, guild.Honor) = (v[11], v[12], v[13]);
-        (guild.AttackTarget, guild.AttackTime, guild.DefenseTarget, guild.DefenseTime) = (v[364], v[365], v[366], v[367]);
-        (guild.FightTrigger, guild.LastAutoSaveTime) = (v[368], v[369]);
-        (guild.HallOfKnightsLevel, guild.FortressGroupPower) = (v[370], v[371]);
-        (guild.HeroID, guild.HeroFace, guild.LeaderFace) = (v[372], v.Face(373), v.Face(374));
-        (guild.PetID, guild.MaxPetLevel) = ((int)v[377], (int)v[378]);
-        (guild.HydraLevel, guild.HydraMaxLevel, guild.CurrentHydraClass) = ((int)v[379], (int)v[380], (Class)v[381]);
-        (guild.LastHydraBattle, guild.HydraLife, guild.HydraLifeMax) = (v[382], v[383], v[384]);
+        guild.CatapultMushrooms = v.Lower(4);
+        guild.EnemyLifePart1 = v.Upper(4);
+        guild.EnemyLifePart2 = v.Lower(5);
+        guild.TreasureSkill = v.Lower(6);
+        guild.PortalEnemyLifePercent = v.Upper(6);
+        guild.InstructorSkill = v.Lower(7);
+        guild.GuildPortalLevel = v.Upper(7);
+        guild.RaidLevel = v[8];
+        guild.NextAttackDungeon = v[9];
+        guild.AttackDeclarer = v[10];
+        guild.ToYoungToBeAttacked = v[11];
+        guild.LeaderLastLogin = v[12];
+        guild.Honor = v[13];
+        guild.AttackTarget = v[364];
+        guild.AttackTime = v[365];
+        guild.DefenseTarget = v[366];
+        guild.DefenseTime = v[367];
+        guild.FightTrigger = v[368];
+        guild.LastAutoSaveTime = v[369];
+        guild.HallOfKnightsLevel = v[370];
+        guild.FortressGroupPower = v[371];
+        guild.HeroID = v[372];
+        guild.HeroFace = v.Face(373);
+        guild.LeaderFace = v.Face(374);
+        guild.PetID = (int)v[377];
+        guild.MaxPetLevel = (int)v[378];
+        guild.HydraLevel = (int)v[379];
+        guild.HydraMaxLevel = (int)v[380];
+        guild.CurrentHydraClass = (Class)v[381];
+        guild.LastHydraBattle = v[382];
+        guild.HydraLife = v[383];
+        guild.HydraLifeMax = v[384];
         guild.PetAttributes = [v[385], v[386], v[387], v[388], v[389]];
-        (guild.JoinSlotCount, guild.Invitees, guild.SpecialFlags) = (v[440], v[441], (GuildSpecialFlags)v[442]);
+        guild.JoinSlotCount = v[440];
+        guild.Invitees = v[441];
+        guild.SpecialFlags = (GuildSpecialFlags)v[442];
         guild.TournamentRewardLevelYesterday = v[444];
-        (guild.HeroGender, guild.HeroRace, guild.HeroClass) = ((Gender)v[495], (Race)v[496], (Class)v[497]);
-        (guild.LeaderGender, guild.LeaderRace, guild.LeaderClass) = ((Gender)v[498], (Race)v[499], (Class)v[500]);
+        guild.HeroGender = (Gender)v[495];
+        guild.HeroRace = (Race)v[496];
+        guild.HeroClass = (Class)v[497];
+        guild.LeaderGender = (Gender)v[498];
+        guild.LeaderRace = (Race)v[499];
+        guild.LeaderClass = (Class)v[500];
     }
 
     static void SetMembers(Guild guild, GroupSave v, bool isOwn)
     {
-        for (var slot = 0; slot < Slots; slot++)
+        for (int slot = 0; slot < Slots; slot++)
         {
-            var id = v[14 + slot];
+            long id = v[14 + slot];
             if (id == 0)
             {
                 guild.RemoveMember(slot);
@@ -74,9 +100,14 @@ public static class GroupSaveResponseHandler
             var member = new GuildMember(id);
             member.Level = (int)(v[64 + slot] % 1000);
             member.OnlineStatus = isOwn || member.IsOpenJoinSlot ? v[114 + slot] : 0;
-            (member.LastFightDate, member.GoldSkill, member.XPSkill, member.PetSkill) = (v[164 + slot], v[214 + slot], v[264 + slot], v[390 + slot]);
+            member.LastFightDate = v[164 + slot];
+            member.GoldSkill = v[214 + slot];
+            member.XPSkill = v[264 + slot];
+            member.PetSkill = v[390 + slot];
             member.Rank = v[314 + slot].ToGuildRankType();
-            (member.HydraFoughtToday, member.JoinsAttack, member.JoinsDefense) = (v.Flag(445 + slot, 0), v.Flag(445 + slot, 1), v.Flag(445 + slot, 2));
+            member.HydraFoughtToday = v.Flag(445 + slot, 0);
+            member.JoinsAttack = v.Flag(445 + slot, 1);
+            member.JoinsDefense = v.Flag(445 + slot, 2);
             guild.AddMember(slot, member);
         }
     }
@@ -85,14 +116,14 @@ public static class GroupSaveResponseHandler
     static void SetCompanions(Guild guild, Response response, bool isOwn)
     {
         var names = List(response, guild.IsOwnGuild ? "owngroupmember" : "othergroupmember");
-        for (var slot = 0; slot < names.Count; slot++) guild.UpdateMemberName(slot, names.Text(slot));
+        for (int slot = 0; slot < names.Count; slot++) guild.UpdateMemberName(slot, names.Text(slot));
         if (!isOwn || !guild.IsOwnGuild) return;
 
         var knights = List(response, "owngroupknights");
-        for (var slot = 0; slot < knights.Count; slot++) guild.UpdateKnights(slot, knights.Int(slot));
+        for (int slot = 0; slot < knights.Count; slot++) guild.UpdateKnights(slot, knights.Int(slot));
 
         var potions = List(response, "owngrouppotion");
-        for (var slot = 0; slot < potions.Count / 6; slot++)
+        for (int slot = 0; slot < potions.Count / 6; slot++)
             guild.UpdatePotions(slot, Potion(potions, 6 * slot), Potion(potions, 6 * slot + 2), Potion(potions, 6 * slot + 4));
     }
 

@@ -11,26 +11,38 @@ public static class GroupTournamentResponseHandler
 
     public static void GroupTournamentTimes(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        var own = model.GuildTournament;
+        var v = response.Numbers(type);
         if (v.Count < 4) return;
-        (own.StartTime, own.EndTime, own.Type, own.ClaimTime) = (v[0], v[1], (GuildTournamentType)v[2], v[3]);
+        own.StartTime = v[0];
+        own.EndTime = v[1];
+        own.Type = (GuildTournamentType)v[2];
+        own.ClaimTime = v[3];
         response.AddDirtyModel(own);
     }
 
     public static void GroupTournamentSave(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        var own = model.GuildTournament;
+        var v = response.Numbers(type);
         if (v.Count < OffersEnd) return;
-        (own.Tickets, own.NextTicketDate, own.NextResetDate) = (v[0], v[1], v[2]);
+        own.Tickets = v[0];
+        own.NextTicketDate = v[1];
+        own.NextResetDate = v[2];
         own.IsFinalRewardClaimed = v[3] >= ClaimedLevels;
         own.Level = own.IsFinalRewardClaimed ? v[3] - ClaimedLevels : v[3];
-        (own.Points, own.StartContributingDate, own.FinalRewardPlayerLevel) = (v[4], v[5], v[7]);
+        own.Points = v[4];
+        own.StartContributingDate = v[5];
+        own.FinalRewardPlayerLevel = v[7];
         own.SnackPurchaseData.Clear();
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
             own.SnackPurchaseData.Add(new GuildTournamentSnackPurchaseData(Snack(v[8 + i], v[11 + i], v[17 + i], v[20 + i]), v[14 + i]));
         own.ActiveSnack = Snack(v[23], v[24], v[25], v[26]);
         if (v.Count < TodayEnd) return;
-        (own.PointsToday, own.ClaimedDailyRewardLevel, own.PointsYesterday, own.LevelStartToday) = (v[27], v.Int(28), v[29], v[30]);
+        own.PointsToday = v[27];
+        own.ClaimedDailyRewardLevel = v.Int(28);
+        own.PointsYesterday = v[29];
+        own.LevelStartToday = v[30];
         if (v.Count == TodayEnd) return;
         own.ClaimedDailyRewardLevelYesterday = v.Int(31);
         response.AddDirtyModel(own);
@@ -41,9 +53,11 @@ public static class GroupTournamentResponseHandler
 
     public static void GroupTournamentMonster(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        var own = model.GuildTournament;
+        var v = response.Numbers(type);
         if (v.Count < 2) return;
-        (own.NextMonsterFace, own.NextMonsterLevel) = (v[0], v[1]);
+        own.NextMonsterFace = v[0];
+        own.NextMonsterLevel = v[1];
         if (v.Count == 2) return;
         own.NextMonsterElementalType = (ElementalType)v[2];
         response.AddDirtyModel(own);
@@ -65,10 +79,10 @@ public static class GroupTournamentResponseHandler
     public static void GroupTournamentPreviewReward(GameModel model, Response response, string type)
     {
         var brackets = model.GuildTournament.Brackets;
-        foreach (var piece in Value(response, type).Split(','))
+        foreach (string piece in Value(response, type).Split(','))
         {
-            var colon = piece.IndexOf(':');
-            if (colon > 0 && int.TryParse(piece[..colon], out var number) && number >= 1 && number <= brackets.Count)
+            int colon = piece.IndexOf(':');
+            if (colon > 0 && int.TryParse(piece[..colon], out int number) && number >= 1 && number <= brackets.Count)
                 ReadRewards(brackets[number - 1].Rewards, piece[(colon + 1)..]);
         }
         response.AddDirtyModel(model.GuildTournament);
@@ -94,7 +108,7 @@ public static class GroupTournamentResponseHandler
         members.Clear();
         foreach (var p in response.Entries(type).Where(p => p.Count >= 3))
         {
-            var name = p.Count > 3 ? p.Text(3) : "#" + p.Number(0);
+            string name = p.Count > 3 ? p.Text(3) : "#" + p.Number(0);
             members.Add(p.Count < WholeMemberLength
                 ? new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), name, 0, 0, 0, 0, 0)
                 : new GuildTournamentMember(p.Number(0), p.Number(1), p.Number(2), name, p.Number(4), p.Number(5), p.Number(6), p.Number(7), p.Number(8)));
@@ -172,13 +186,15 @@ public static class GroupTournamentResponseHandler
     {
         var v = response.Numbers(type);
         if (v.Count < 2) return;
-        (model.GuildTournament.BonusEffectType, model.GuildTournament.BonusEffectPower) = ((GuildTournamentSnackType)v[0], v.Int(1));
+        model.GuildTournament.BonusEffectType = (GuildTournamentSnackType)v[0];
+        model.GuildTournament.BonusEffectPower = v.Int(1);
         response.AddDirtyModel(model.GuildTournament);
     }
 
     public static void GroupTournamentDailyPoints(GameModel model, Response response, string type)
     {
-        var (own, points) = (model.GuildTournament, response.Int(type));
+        var own = model.GuildTournament;
+        int points = response.Int(type);
         if (own.DailyGroupPoints < points) own.DailyGroupPointsPrevious = own.DailyGroupPoints;
         own.DailyGroupPoints = points;
         response.AddDirtyModel(own);
@@ -193,9 +209,11 @@ public static class GroupTournamentResponseHandler
     /// <summary>The time to sign up, then the guild's fight in each area.</summary>
     public static void GroupTournamentRaids(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        var own = model.GuildTournament;
+        var v = response.Numbers(type);
         if (v.Count < 52) return;
-        (own.GuildRaidSignUpStart, own.GuildRaidSignUpEnd) = (v[0], v[1]);
+        own.GuildRaidSignUpStart = v[0];
+        own.GuildRaidSignUpEnd = v[1];
         own.GuildRaids.Clear();
         own.CurrentSignedUpArea = 0;
         // The number behind the closing "/" belongs to no fight.
@@ -220,9 +238,9 @@ public static class GroupTournamentResponseHandler
         participants.Clear();
         perArea.Clear();
         var p = new Fields(pieces);
-        for (var at = 0; at + 2 < p.Count; at += 2)
+        for (int at = 0; at + 2 < p.Count; at += 2)
         {
-            var area = p.Number(at + 1);
+            long area = p.Number(at + 1);
             participants.Add((area, p.Text(at)));
             perArea[area] = perArea.GetValueOrDefault(area) + 1;
         }
@@ -230,9 +248,12 @@ public static class GroupTournamentResponseHandler
 
     public static void GroupTournamentRaidFinalReward(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.GuildTournament, response.Numbers(type));
+        var own = model.GuildTournament;
+        var v = response.Numbers(type);
         if (v.Count < 4) return;
-        (own.GuildRaidFinalDayWins, own.GuildRaidFinalDayCharacterResult) = (v[0], (GuildTournamentRaidCharacterResult)v[1]);
-        (own.GuildRaidFinalDayHelltokensReceived, own.GuildRaidFinalDayGoldReceived) = (v[2], v[3]);
+        own.GuildRaidFinalDayWins = v[0];
+        own.GuildRaidFinalDayCharacterResult = (GuildTournamentRaidCharacterResult)v[1];
+        own.GuildRaidFinalDayHelltokensReceived = v[2];
+        own.GuildRaidFinalDayGoldReceived = v[3];
     }
 }

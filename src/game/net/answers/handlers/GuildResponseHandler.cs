@@ -46,16 +46,27 @@ public static class GuildResponseHandler
     public static void HandleRequirement(Guild guild, string text)
     {
         var requirement = new Fields(text.Split('/'));
-        if (requirement.Count > 1) (guild.Requirement, guild.ChatLanguage) = (requirement.Lines(0), requirement.Text(1));
+        if (requirement.Count > 1)
+        {
+            guild.Requirement = requirement.Lines(0);
+            guild.ChatLanguage = requirement.Text(1);
+        }
     }
 
     public static void GroupSkillPrice(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.Players.Own, response.Numbers(type));
+        var own = model.Players.Own;
+        var v = response.Numbers(type);
         if (v.Count < 4) return;
-        (own.TreasurySkillPriceCoins, own.TreasurySkillPriceMushrooms) = (v[0], v[1]);
-        (own.InstructorSkillPriceCoins, own.InstructorSkillPriceMushrooms) = (v[2], v[3]);
-        if (v.Count > 5) (own.GuildPetSkillPriceCoins, own.GuildPetSkillPriceMushrooms) = (v[4], v[5]);
+        own.TreasurySkillPriceCoins = v[0];
+        own.TreasurySkillPriceMushrooms = v[1];
+        own.InstructorSkillPriceCoins = v[2];
+        own.InstructorSkillPriceMushrooms = v[3];
+        if (v.Count > 5)
+        {
+            own.GuildPetSkillPriceCoins = v[4];
+            own.GuildPetSkillPriceMushrooms = v[5];
+        }
         response.AddDirtyModel(own);
     }
 

@@ -26,8 +26,8 @@ public static class MessagesResponseHandler
     /// <summary>A message of the guild or the system. Only a whole one, with its kind of fight, has dates.</summary>
     static Message GuildMessage(Fields p)
     {
-        var isWhole = p.Count > 6 && p.IsNumber(4) && p.IsNumber(5);
-        var date = isWhole ? p.Int(4) : 0;
+        bool isWhole = p.Count > 6 && p.IsNumber(4) && p.IsNumber(5);
+        int date = isWhole ? p.Int(4) : 0;
         var mode = GuildFightBlameMessageParser.ParseBattleMode(p.Raw(6));
         return new Message
         {

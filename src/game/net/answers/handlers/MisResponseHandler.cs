@@ -17,7 +17,7 @@ public static class MisResponseHandler
 
     public static void CryptoKey(GameModel model, Response response, string type)
     {
-        var key = Encoding.ASCII.GetBytes(response.Text(type));
+        byte[] key = Encoding.ASCII.GetBytes(response.Text(type));
         if (key.Length == KeyLength) model.Server.CryptoKey = key;
         else if (key.Length > 0) Log.Warning("Invalid crypto key");
     }
@@ -47,14 +47,15 @@ public static class MisResponseHandler
     {
         var p = new Fields(response.Texts(type) ?? []);
         if (!p.IsNumber(0) || !p.IsNumber(1)) return;
-        (model.Server.PreRegistrationTime, model.Server.ServerStartTime) = (p.Number(0), p.Number(1));
+        model.Server.PreRegistrationTime = p.Number(0);
+        model.Server.ServerStartTime = p.Number(1);
         if (p.Count > 3) model.Server.ServerTimezone = $"{p.Text(2)}/{p.Text(3).Replace('_', ' ')}";
     }
 
     /// <summary>The names that must be changed after worlds were merged.</summary>
     public static void Need(GameModel model, Response response, string type)
     {
-        var needs = response.Text(type).Split(',');
+        string[] needs = response.Text(type).Split(',');
         if (needs.Contains("usernameUpdate")) model.Players.Own.CharacterRenamedAfterMerge = true;
         if (needs.Contains("groupnameUpdate")) model.Players.Own.GuildRenamedAfterMerge = true;
     }
@@ -67,7 +68,7 @@ public static class MisResponseHandler
     /// <summary>Lines that a test world writes into the chat.</summary>
     public static void Debug(GameModel model, Response response, string type)
     {
-        foreach (var line in response.Text(type).Split("\\n"))
+        foreach (string line in response.Text(type).Split("\\n"))
         {
             Log.Info("svdebug: " + line);
             EventBus.Instance.OnWhisperMessage("", "", line);

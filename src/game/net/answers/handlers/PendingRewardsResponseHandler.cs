@@ -33,7 +33,8 @@ public static class PendingRewardsResponseHandler
 
     public static void PendingRewardRessources(GameModel model, Response response, string type)
     {
-        var (rewards, v) = (model.PendingRewards, response.Numbers(type));
+        var rewards = model.PendingRewards;
+        var v = response.Numbers(type);
         if (!response.HasMessage("pendingrewarditems")) rewards.RewardItems = [];
         rewards.PendingRewardRessources.Clear();
         foreach (var pair in v.Groups(2))

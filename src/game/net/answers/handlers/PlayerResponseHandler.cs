@@ -27,7 +27,7 @@ public static class PlayerResponseHandler
 
     /// <summary>The step of the tutorial; "max" when it is over.</summary>
     public static void GameEntryTutorial(GameModel model, Response response, string type) =>
-        model.Players.Own.TutorialProgress = int.TryParse(response.Text(type), out var step) ? (TutorialStep)step : TutorialStep.NotInTutorial;
+        model.Players.Own.TutorialProgress = int.TryParse(response.Text(type), out int step) ? (TutorialStep)step : TutorialStep.NotInTutorial;
 
     public static void SupportDeskToken(GameModel model, Response response, string type) =>
         model.Players.Own.SupportDeskToken = response.Text(type);

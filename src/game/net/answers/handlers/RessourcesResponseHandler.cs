@@ -14,9 +14,17 @@ public static class RessourcesResponseHandler
             return;
         }
         var own = model.Ressources;
-        (own.Mushrooms, own.Coins, own.LuckyCoins, own.HourGlassCount) = (v[1], v[2], v[3], v[4]);
-        (own.Wood, own.SecretWood, own.Stone, own.SecretStone) = (v[5], v[6], v[7], v[8]);
-        (own.Metal, own.Arcane, own.Souls) = (v[9], v[10], v[11]);
+        own.Mushrooms = v[1];
+        own.Coins = v[2];
+        own.LuckyCoins = v[3];
+        own.HourGlassCount = v[4];
+        own.Wood = v[5];
+        own.SecretWood = v[6];
+        own.Stone = v[7];
+        own.SecretStone = v[8];
+        own.Metal = v[9];
+        own.Arcane = v[10];
+        own.Souls = v[11];
         own.Fruits = v.From(12, 5).ToArray();
         response.AddDirtyModel(own);
     }

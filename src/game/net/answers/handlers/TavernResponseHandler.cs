@@ -13,23 +13,31 @@ public static class TavernResponseHandler
     public static void DiceStatus(GameModel model, Response response, string type)
     {
         const int Faces = 6;
-        var dice = response.Numbers(type).ToArray();
+        long[] dice = response.Numbers(type).ToArray();
         if (dice.Any(face => face is < 1 or > Faces)) return;
         if (model.Tavern.DiceStatusFirstRoll is null || model.Tavern.DiceStatusSecondRoll is not null)
-            (model.Tavern.DiceStatusFirstRoll, model.Tavern.DiceStatusSecondRoll) = (dice, null);
+        {
+            model.Tavern.DiceStatusFirstRoll = dice;
+            model.Tavern.DiceStatusSecondRoll = null;
+        }
         else model.Tavern.DiceStatusSecondRoll = dice;
     }
 
     public static void DiceReward(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        if (v.Count == 2) (model.Tavern.DiceRewardType, model.Tavern.DiceRewardAmount) = (v.Int(0), v[1]);
+        if (v.Count == 2)
+        {
+            model.Tavern.DiceRewardType = v.Int(0);
+            model.Tavern.DiceRewardAmount = v[1];
+        }
     }
 
     public static void ToiletState(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        (model.Tavern.CurrentEfficiency, model.Tavern.SacrificesRemaining) = (v[0], v[2]);
+        model.Tavern.CurrentEfficiency = v[0];
+        model.Tavern.SacrificesRemaining = v[2];
     }
 
     /// <summary>Like what a gamble brought, this is read by the command that asked.</summary>
@@ -59,7 +67,7 @@ public static class TavernResponseHandler
         var quests = model.Tavern.Quests;
         if (quests.Length == 0)
             model.Tavern.Quests = [.. items.Select(item => new Quest(0, 0, 0, 0, 0, 0, item, QuestType.None))];
-        for (var i = 0; i < Math.Min(items.Length, quests.Length); i++) quests[i].Reward = items[i];
+        for (int i = 0; i < Math.Min(items.Length, quests.Length); i++) quests[i].Reward = items[i];
         response.AddDirtyModel(model.Tavern);
     }
 }

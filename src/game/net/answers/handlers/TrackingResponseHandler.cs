@@ -9,7 +9,7 @@ public static class TrackingResponseHandler
     /// <summary>An event for the outside services, by which the server also says that a purchase was credited.</summary>
     public static void Tracking(GameModel model, Response response, string type)
     {
-        var name = response.Text(type);
+        string name = response.Text(type);
         new TrackingCommand(name).Execute();
         if (name.Contains("payment_done"))
         {

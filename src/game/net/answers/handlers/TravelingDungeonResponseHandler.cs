@@ -5,7 +5,8 @@ public static class TravelingDungeonResponseHandler
     public static void TravelingDungeonProgress(GameModel model, Response response, string type)
     {
         var v = response.Numbers(type);
-        (model.TravelingDungeon.TravelingDungeonProgressLevel, model.TravelingDungeon.DungeonNextFreeTry) = (v.Int(0), v[1]);
+        model.TravelingDungeon.TravelingDungeonProgressLevel = v.Int(0);
+        model.TravelingDungeon.DungeonNextFreeTry = v[1];
     }
 
     public static void TravelingDungeonEnemiesList(GameModel model, Response response, string type)

@@ -7,7 +7,8 @@ public static class TwitchResponseHandler
     {
         var token = new Fields(response.Raw(type).Split('/'));
         if (token.Count < 2) return;
-        (model.Settings.StreamingAccessToken, model.Settings.StreamingAccessTokenDate) = (token.Raw(0), token.Int(1));
+        model.Settings.StreamingAccessToken = token.Raw(0);
+        model.Settings.StreamingAccessTokenDate = token.Int(1);
         model.Settings.SaveStreamingSettings(false);
     }
 }

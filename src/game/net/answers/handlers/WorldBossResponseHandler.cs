@@ -10,19 +10,33 @@ public static class WorldBossResponseHandler
 
     public static void WbCharacter(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.WorldBoss, response.Numbers(type));
+        var own = model.WorldBoss;
+        var v = response.Numbers(type);
         if (v.Count < CharacterLength) return;
-        (own.Catalysts, own.Medals, own.Rank, own.TowerLevel) = (v[0], v[1], v[2], (WbTowerLevel)v[3]);
-        (own.FightInterval, own.DamagePerHour, own.ChestsPerHour, own.ReferenceDamage) = (v[4], v[5], v[6], v[7]);
-        (own.Banners, own.NextBannerTime, own.ChestsFight, own.JoinedEnd) = (v[8], v[9], v[10], v[11]);
-        (own.SpecialAttackActive, own.HasJoinedEvent) = (v[12] == 1, true);
+        own.Catalysts = v[0];
+        own.Medals = v[1];
+        own.Rank = v[2];
+        own.TowerLevel = (WbTowerLevel)v[3];
+        own.FightInterval = v[4];
+        own.DamagePerHour = v[5];
+        own.ChestsPerHour = v[6];
+        own.ReferenceDamage = v[7];
+        own.Banners = v[8];
+        own.NextBannerTime = v[9];
+        own.ChestsFight = v[10];
+        own.JoinedEnd = v[11];
+        own.SpecialAttackActive = v[12] == 1;
+        own.HasJoinedEvent = true;
         response.AddDirtyModel(own);
     }
 
     public static void WbDailyChests(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.WorldBoss, response.Numbers(type));
-        (own.ChestsBossParticipation, own.ChestsBossLastHit, own.ChestsBossMostDamage) = (v[0], v[1], v[2]);
+        var own = model.WorldBoss;
+        var v = response.Numbers(type);
+        own.ChestsBossParticipation = v[0];
+        own.ChestsBossLastHit = v[1];
+        own.ChestsBossMostDamage = v[2];
         response.AddDirtyModel(own);
     }
 
@@ -60,10 +74,10 @@ public static class WorldBossResponseHandler
             HpBossCurrent = p.Number(3),
             ActiveSpecialAttacks = p.Number(4),
         };
-        for (var i = 0; i < 10; i++)
+        for (int i = 0; i < 10; i++)
             if (p.Int(5 + 2 * i) is not 0 and var fighter)
                 data.TopFighters.Add(new EventRankItemWithLevel(i + 1, p.Text(6 + 2 * i), 0, time, fighter));
-        for (var i = 0; i < 3; i++)
+        for (int i = 0; i < 3; i++)
             if (p.Int(25 + 3 * i) is not 0 and var attacker)
                 data.MostSpecialAttacks.Add(new EventRankItemWithLevel(i + 1, p.Text(26 + 3 * i), p.Int(27 + 3 * i), time, attacker));
         return data;
@@ -72,7 +86,9 @@ public static class WorldBossResponseHandler
     /// <summary>The tower's levels from the least busy to the busiest, by three exchanges that also settle ties.</summary>
     static List<WbTowerLevel> Order(List<WbTowerLevelData> levels, Func<WbTowerLevelData, long> key)
     {
-        var (top, middle, bottom) = (levels[0], levels[1], levels[2]);
+        var top = levels[0];
+        var middle = levels[1];
+        var bottom = levels[2];
         var (low, high) = key(top) > key(middle) ? (middle, top) : (top, middle);
         var (first, mid) = key(low) > key(bottom) ? (bottom, low) : (low, bottom);
         var (second, third) = key(high) > key(mid) ? (mid, high) : (high, mid);
@@ -81,9 +97,11 @@ public static class WorldBossResponseHandler
 
     public static void WbUpgrade(GameModel model, Response response, string type)
     {
-        var (own, v) = (model.WorldBoss, response.Numbers(type));
+        var own = model.WorldBoss;
+        var v = response.Numbers(type);
         if (v.Count < UpgradeLength) return;
-        (own.CatapultEndTimeStamp, own.CatapultDuration) = (v[0], v[1]);
+        own.CatapultEndTimeStamp = v[0];
+        own.CatapultDuration = v[1];
         own.CatapultUpgrades = [.. v.From(2).Groups(5).Select(upgrade => new WbUpgradeBought
         {
             Effect = (WbUpgradeEffectType)upgrade[0],
@@ -173,7 +191,7 @@ public static class WorldBossResponseHandler
     public static void WbRankingFighter(GameModel model, Response response, string type)
     {
         var ranking = model.WorldBoss.FightRanking;
-        var entries = (response.Texts(type) ?? []).Chunk(FighterEntryLength).Where(entry => entry.Length == FighterEntryLength).ToArray();
+        string[][] entries = (response.Texts(type) ?? []).Chunk(FighterEntryLength).Where(entry => entry.Length == FighterEntryLength).ToArray();
         foreach (var p in entries.Select(entry => new Fields(entry)))
             ranking.AddRank(new WbFightRankItem(ranking.MaxRank + 1 - p.Number(0), response.ServerTime(model))
             {

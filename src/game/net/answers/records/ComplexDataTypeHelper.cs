@@ -47,8 +47,8 @@ public static class ComplexDataTypeHelper
     /// <summary>A whole number, in which a closing "k" stands for thousands and "m" for millions.</summary>
     public static long ParseLong(ReadOnlySpan<char> text)
     {
-        if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)) return number;
-        var factor = text.Contains('k') ? 1000 : text.Contains('m') ? 1_000_000 : 1;
+        if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)) return number;
+        int factor = text.Contains('k') ? 1000 : text.Contains('m') ? 1_000_000 : 1;
         if (factor > 1 && long.TryParse(text.TrimEnd("mk"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out number))
             return number * factor;
         Log.Warning($"Could not parse long value from {text}");
@@ -57,7 +57,7 @@ public static class ComplexDataTypeHelper
 
     public static double ParseDouble(ReadOnlySpan<char> text)
     {
-        if (double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return number;
+        if (double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)) return number;
         Log.Warning($"Could not parse double value from {text}");
         return 0;
     }

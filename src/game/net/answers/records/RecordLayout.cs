@@ -64,7 +64,7 @@ sealed class RecordLayout
         Slots = Fields.Max(field => field.EndSlot);
         byByte = new RecordField?[Fields.Max(field => field.Order.LastIndex) + 1];
         foreach (var field in Fields)
-            for (var index = field.Order.FirstIndex; index <= field.Order.LastIndex; index++)
+            for (int index = field.Order.FirstIndex; index <= field.Order.LastIndex; index++)
                 byByte[index] ??= field;
     }
 

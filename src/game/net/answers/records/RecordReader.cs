@@ -13,9 +13,9 @@ static class RecordReader
     {
         var entries = new Entries(content.TrimEnd('/'));
         if (amount < 1 || amount > entries.Count) return [];
-        var share = entries.Count / amount;
+        int share = entries.Count / amount;
         var records = new T[amount];
-        for (var i = 0; i < amount; i++) ParseFull(records[i] = new T(), entries.Part(i * share, share));
+        for (int i = 0; i < amount; i++) ParseFull(records[i] = new T(), entries.Part(i * share, share));
         return records;
     }
 
@@ -37,7 +37,8 @@ static class RecordReader
 
     static object? ParseSingle(RecordField field, Entries entries)
     {
-        var (slot, offset) = (field.Order.FirstSlot, field.Order.FirstIndex % 4);
+        int slot = field.Order.FirstSlot;
+        int offset = field.Order.FirstIndex % 4;
         return field.Kind switch
         {
             FieldKind.Text => entries[slot].ToString(),
@@ -52,28 +53,29 @@ static class RecordReader
     /// <summary>A list, in which elements that did not come have no value.</summary>
     static Array ParseMulti(RecordField field, Entries entries)
     {
-        var (slot, amount) = (field.Order.FirstSlot, field.Order.Amount);
+        int slot = field.Order.FirstSlot;
+        int amount = field.Order.Amount;
         switch (field.Kind)
         {
             case FieldKind.Longs:
-                var longs = new long?[amount];
-                for (var i = 0; i < amount && slot + i < entries.Count; i++) longs[i] = ParseLong(entries[slot + i]);
+                long?[] longs = new long?[amount];
+                for (int i = 0; i < amount && slot + i < entries.Count; i++) longs[i] = ParseLong(entries[slot + i]);
                 return longs;
             case FieldKind.Doubles:
-                var doubles = new double?[amount];
-                for (var i = 0; i < amount && slot + i < entries.Count; i++) doubles[i] = ParseDouble(entries[slot + i]);
+                double?[] doubles = new double?[amount];
+                for (int i = 0; i < amount && slot + i < entries.Count; i++) doubles[i] = ParseDouble(entries[slot + i]);
                 return doubles;
             case FieldKind.Bytes:
-                var bytes = new byte?[amount];
-                for (var i = 0; i < amount; i++)
+                byte?[] bytes = new byte?[amount];
+                for (int i = 0; i < amount; i++)
                 {
-                    var index = field.Order.FirstIndex + i;
+                    int index = field.Order.FirstIndex + i;
                     if (index / 4 < entries.Count) bytes[i] = ParseByte(index % 4, entries[index / 4]);
                 }
                 return bytes;
             default:
                 var records = Array.CreateInstance(field.ElementType, amount);
-                for (var i = 0; i < amount; i++)
+                for (int i = 0; i < amount; i++)
                     records.SetValue(ParseComplexDataType(field, entries, slot + i * field.Order.ElementLongLength), i);
                 return records;
         }
@@ -95,8 +97,8 @@ static class RecordReader
     static ReadOnlySpan<Change> Changes(Entries entries)
     {
         var changes = new List<Change>(entries.Count / 2);
-        for (var i = 0; i + 1 < entries.Count; i += 2)
-            if (int.TryParse(entries[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var slot))
+        for (int i = 0; i + 1 < entries.Count; i += 2)
+            if (int.TryParse(entries[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int slot))
                 changes.Add(new Change(slot, i + 1));
         return changes.ToArray();
     }
@@ -105,9 +107,9 @@ static class RecordReader
     {
         record.IsDelta = true;
         var layout = RecordLayout.Of(record.GetType());
-        for (var i = 0; i < changes.Length; i++)
+        for (int i = 0; i < changes.Length; i++)
         {
-            var index = 4 * (changes[i].Slot - firstSlot);
+            long index = 4 * (changes[i].Slot - firstSlot);
             var value = entries[changes[i].Entry];
             var field = layout.At(index);
             switch (field?.Kind)
@@ -133,7 +135,7 @@ static class RecordReader
     /// <summary>All the small fields that share the entry beginning at a byte position.</summary>
     static void ParsePacked(AComplexDataType record, RecordLayout layout, int index, ReadOnlySpan<char> value)
     {
-        for (var offset = 0; offset < 4; offset++)
+        for (int offset = 0; offset < 4; offset++)
         {
             var field = layout.At(index + offset);
             if (field is null) continue;
@@ -146,10 +148,10 @@ static class RecordReader
     /// <summary>Reads the changes of one nested record, which stand side by side, and says how many they were.</summary>
     static int ParseNestedDelta(AComplexDataType record, RecordField field, Entries entries, ReadOnlySpan<Change> changes, long firstSlot)
     {
-        var length = field.Order.ElementLongLength;
-        var element = (int)(changes[0].Slot - firstSlot - field.Order.FirstSlot) / length;
-        var start = firstSlot + field.Order.FirstSlot + (long)element * length;
-        var run = 1;
+        int length = field.Order.ElementLongLength;
+        int element = (int)(changes[0].Slot - firstSlot - field.Order.FirstSlot) / length;
+        long start = firstSlot + field.Order.FirstSlot + (long)element * length;
+        int run = 1;
         while (run < changes.Length && changes[run].Slot >= start && changes[run].Slot < start + length) run++;
 
         var nested = New(field);

@@ -13,7 +13,7 @@ public static class RecordWriter
         foreach (var record in records)
         {
             var layout = RecordLayout.Of(record.GetType());
-            var slots = new object?[Math.Max(record.LongSize, layout.Slots)];
+            object?[] slots = new object?[Math.Max(record.LongSize, layout.Slots)];
             Fill(slots, record);
             entries.AddRange(slots.Select(slot => Convert.ToString(slot ?? 0, CultureInfo.InvariantCulture)!));
         }
@@ -24,9 +24,10 @@ public static class RecordWriter
     {
         foreach (var field in RecordLayout.Of(record.GetType()).Fields)
         {
-            var value = field.Get(record);
+            object? value = field.Get(record);
             if (value is null) continue;
-            var (slot, index) = (field.Order.FirstSlot, field.Order.FirstIndex);
+            int slot = field.Order.FirstSlot;
+            int index = field.Order.FirstIndex;
             switch (field.Kind)
             {
                 case FieldKind.Record:
@@ -40,7 +41,7 @@ public static class RecordWriter
                     }
                     break;
                 case FieldKind.Longs or FieldKind.Doubles:
-                    foreach (var element in (Array)value) slots[slot++] = element;
+                    foreach (object? element in (Array)value) slots[slot++] = element;
                     break;
                 case FieldKind.Short:
                     Pack(slots, index, (ushort)(short)value);

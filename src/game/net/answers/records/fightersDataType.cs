@@ -20,8 +20,8 @@ public sealed class fightersDataType : AComplexDataType
     /// <summary>Fills one fight of the answer's battle; the message's name says which.</summary>
     void AddBattleData(Battles battles, int responseID, string messageName)
     {
-        var number = messageName.Replace("fightheader", "");
-        var index = number.Length == 0 ? 0 : int.TryParse(number, out var parsed) ? parsed - 1 : -1;
+        string number = messageName.Replace("fightheader", "");
+        int index = number.Length == 0 ? 0 : int.TryParse(number, out int parsed) ? parsed - 1 : -1;
         if (index < 0) return;
         var battle = battles.GetOrCreateBattle(responseID);
         var fight = battle.GetOrCreateFight(index);
@@ -31,19 +31,21 @@ public sealed class fightersDataType : AComplexDataType
         fight.PicIndex = (int?)fightpicindex ?? fight.PicIndex;
         if (header is not [{ } left, { } right]) return;
         (fight.Combatants[0], fight.Combatants[1]) = (left.GetCombatant(), right.GetCombatant());
-        for (var side = 0; side < 2; side++) TryAddFirstFighter(side, battle, fight, battle.GetFight(index - 1));
+        for (int side = 0; side < 2; side++) TryAddFirstFighter(side, battle, fight, battle.GetFight(index - 1));
     }
 
     /// <summary>Lists a side's combatant, unless it won the fight before and simply fights on.</summary>
     static void TryAddFirstFighter(int side, Battle battle, Fight fight, Fight? last)
     {
-        var (own, other) = (fight.Combatants[side]!, fight.Combatants[1 - side]!);
-        var (lastOwn, lastOther) = (last?.Combatants[side], last?.Combatants[1 - side]);
-        var isSame = lastOwn is not null && lastOwn.ID == own.ID && lastOwn.Portrait.Mouth == own.Portrait.Mouth;
-        var otherWon = lastOther is null || last!.WinnerID == lastOther.ID || last.WinnerID == Math.Abs((long)lastOther.Portrait.Mouth);
+        var own = fight.Combatants[side]!;
+        var other = fight.Combatants[1 - side]!;
+        var lastOwn = last?.Combatants[side];
+        var lastOther = last?.Combatants[1 - side];
+        bool isSame = lastOwn is not null && lastOwn.ID == own.ID && lastOwn.Portrait.Mouth == own.Portrait.Mouth;
+        bool otherWon = lastOther is null || last!.WinnerID == lastOther.ID || last.WinnerID == Math.Abs((long)lastOther.Portrait.Mouth);
         if (isSame && !otherWon && other.LifeStart >= other.LifeMax && own.LifeStart <= lastOwn!.LifeStart) return;
 
-        var isMonster = own.Portrait.Mouth < 0;
+        bool isMonster = own.Portrait.Mouth < 0;
         battle.AddFighters(side, new Fighter
         {
             ID = isMonster ? -own.Portrait.Mouth : (int)(own.ID < 0 ? -own.ID : own.ID),

@@ -20,7 +20,7 @@ public sealed class fightheaderDataType : AComplexDataType
 
     public Combatant GetCombatant()
     {
-        var attributes = DeltaHelper.AddDelta(new long[5], attribut)!;
+        long[] attributes = DeltaHelper.AddDelta(new long[5], attribut)!;
         return new Combatant
         {
             ID = id ?? 0,

@@ -33,7 +33,11 @@ public sealed class iadungeonsaveDataType : AComplexDataType
     {
         var run = model.Dungeons;
         run.IsUltimate = dungeonmode is null ? run.IsUltimate : dungeonmode == 1;
-        if (keys is not null) (run.KeysLast, run.Keys) = (run.Keys, (int)keys);
+        if (keys is not null)
+        {
+            run.KeysLast = run.Keys;
+            run.Keys = (int)keys;
+        }
         run.Level = (int?)level ?? run.Level;
         run.Room = (int?)room ?? run.Room;
         run.RoomsTotal = (int?)roomstotal ?? run.RoomsTotal;

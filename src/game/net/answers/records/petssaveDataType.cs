@@ -44,7 +44,7 @@ public sealed class petssaveDataType : AComplexDataType
         own.Dungeon = DeltaHelper.Merge(own.Dungeon, dungeon, value => (int)value)!;
         own.DungeonEnemyLevels = DeltaHelper.Merge(own.DungeonEnemyLevels, dungeonenemylevel, value => (int)value)!;
         own.Bonus = DeltaHelper.Merge(own.Bonus, petbonus, value => (int)value)!;
-        for (var i = 0; i < (petlevel ?? petstatus)?.Length; i++)
+        for (int i = 0; i < (petlevel ?? petstatus)?.Length; i++)
         {
             var pet = own.GetPet(i + 1);
             pet.Level = (int?)petlevel?[i] ?? pet.Level;

@@ -6,7 +6,7 @@ public sealed partial class playerlookatDataType
     public override void Handle(GameModel model, Response response, string messageName)
     {
         if (playerid is null) Log.Error("Can not handle playerlookatDataType if playerID is missing!");
-        var id = playerid ?? 0;
+        long id = playerid ?? 0;
         var identity = PlayerResponseHandler.GetPlayerWorldIdentity(model, response, id);
         var player = model.Players.GetPlayer(identity);
         model.Players.CurrentWorldIdentity = identity;

@@ -42,7 +42,7 @@ public sealed partial class playersaveDataType
     {
         var quests = new Quest[GetQuestOfferLength()];
         if (quests.Length == 0) return;
-        for (var i = 0; i < quests.Length; i++)
+        for (int i = 0; i < quests.Length; i++)
         {
             var old = tavern.Quests.ElementAtOrDefault(i);
             quests[i] = new Quest(

@@ -49,7 +49,7 @@ public sealed class towersaveDataType : AComplexDataType
         {
             if (tower.Companions.Length < companion.Length)
                 tower.Companions = [.. companion.Select((_, i) => tower.Companions.ElementAtOrDefault(i) ?? new Companion(model))];
-            for (var i = 0; i < companion.Length; i++) companion[i]?.Apply(tower.Companions[i]);
+            for (int i = 0; i < companion.Length; i++) companion[i]?.Apply(tower.Companions[i]);
             CompanionEquipment(response, model);
         }
         response.AddDirtyModel(tower);
@@ -60,7 +60,7 @@ public sealed class towersaveDataType : AComplexDataType
     {
         if (!response.HasMessage("companionequipment")) return;
         var sets = response.Items("companionequipment").Chunk(10).ToArray();
-        for (var i = 0; i < Math.Min(sets.Length, model.Towers.Own.Companions.Length); i++)
+        for (int i = 0; i < Math.Min(sets.Length, model.Towers.Own.Companions.Length); i++)
             model.Towers.Own.Companions[i].Inventory.ItemsEquipped = sets[i];
     }
 
@@ -88,7 +88,7 @@ public sealed class towersaveDataType : AComplexDataType
         if (companion is not null)
         {
             if (own.Units.Length < companion.Length) own.Units = [.. companion.Select((_, i) => own.Units.ElementAtOrDefault(i) ?? new UnderworldUnit())];
-            for (var i = 0; i < companion.Length; i++) companion[i]?.Apply(own.Units[i]);
+            for (int i = 0; i < companion.Length; i++) companion[i]?.Apply(own.Units[i]);
         }
         response.AddDirtyModel(own);
     }

@@ -8,7 +8,7 @@ public abstract class AListDataType<T> : ADataType<T[]>
     protected AListDataType(ReadOnlySpan<char> content, Reader read)
     {
         var list = new T[content.Count('/') + 1];
-        var next = 0;
+        int next = 0;
         foreach (var piece in content.Split('/')) list[next++] = read(content[piece]);
         Value = list;
     }

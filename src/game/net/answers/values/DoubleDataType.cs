@@ -6,7 +6,7 @@ public sealed class DoubleDataType : ADataType<double>
 
     /// <summary>The number, or 0 for a text that is none.</summary>
     internal static double Read(ReadOnlySpan<char> text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
 
     public override string ToString() => Value.ToString(CultureInfo.InvariantCulture);
 }

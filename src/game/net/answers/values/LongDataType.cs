@@ -6,7 +6,7 @@ public sealed class LongDataType : ADataType<long>
 
     /// <summary>The number, or 0 for a text that is none.</summary>
     internal static long Read(ReadOnlySpan<char> text) =>
-        long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : 0;
 
     public override string ToString() => Value.ToString(CultureInfo.InvariantCulture);
 }

@@ -36,8 +36,8 @@ public sealed class ShopCheckoutRequest() : ARequest("ShopCheckout")
     /// <summary>The answer is a JSON object, then perhaps "&amp;" and an ordinary answer with the goods. Further pieces are ignored.</summary>
     protected override void OnResponse(string text)
     {
-        var pieces = text.Split(Separator, StringSplitOptions.RemoveEmptyEntries);
-        var json = text.Contains(Separator) ? pieces.FirstOrDefault() + "}" : text;
+        string[] pieces = text.Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+        string json = text.Contains(Separator) ? pieces.FirstOrDefault() + "}" : text;
         Log.Info("NEW SHOP | Checkout response received: " + json);
         if (pieces.Length > 1) base.OnResponse(pieces[1]);
         var result = json.Length > 0 ? IAPCheckoutResponse.CreateFromJSON(json) : null;

@@ -22,7 +22,8 @@ public sealed class BardInstrumentTable : AComplexInfoScreenContent
     public override void UpdateValues(GameModel gameModel, IAttributeHolder attributeHolder, Player player)
     {
         effectHeader.TextID = "damage";
-        int intelligence = attributeHolder.Stats.TotalIntelligence, bonus = BardHelper.GetDurationBonus(attributeHolder.Stats.TotalConstitution, intelligence);
+        int intelligence = attributeHolder.Stats.TotalIntelligence;
+        int bonus = BardHelper.GetDurationBonus(attributeHolder.Stats.TotalConstitution, intelligence);
         for (int quality = 0; quality < Qualities; quality++)
         {
             qualityTexts[quality].Text = Quality(quality);

@@ -45,8 +45,8 @@ public sealed class DruidInfoHelper : AClassInfoHelper
 
     static void ExplainEagle(InfoTextSlot slot)
     {
-        string header = LocaProvider.Localize("dive_attack_damage"),
-            text = CharacterLocaHelper.GetDruidDamageWithDiveAttack(DruidHelper.DiveAttackDamageFactor);
+        string header = LocaProvider.Localize("dive_attack_damage");
+        string text = CharacterLocaHelper.GetDruidDamageWithDiveAttack(DruidHelper.DiveAttackDamageFactor);
         string damage = CharacterLocaHelper.GetDruidEagleDiveDamage(slot.Properties.AttributeHolder!.Stats, DruidHelper.DiveAttackDamageFactor);
         if (ScreenManager.IsPortrait && header.Length > LongestHeader) text += "<br>" + damage.ApplyTooltipStylePlain4();
         else header += " " + damage.ApplyTooltipStylePlain4InHeader();

@@ -35,7 +35,10 @@ public abstract class ANavigationBuilder<T> : ANavigationBuilder where T : ANavi
     {
         NavigationDataConfigurator.ResetNavigationData();
         NavigationDataConfigurator.NavigationConfig = navigationConfig;
-        (spawnedElements, NavigationConfig, Panel, NavigationOrigin) = (spawnedButtons, navigationConfig, navigationPanel, navigationOrigin);
+        spawnedElements = spawnedButtons;
+        NavigationConfig = navigationConfig;
+        Panel = navigationPanel;
+        NavigationOrigin = navigationOrigin;
         for (int i = 0; i < navigationConfig.MenuCategories.Count; i++)
         {
             var category = navigationConfig.MenuCategories[i];

@@ -67,7 +67,7 @@ public sealed class LandscapeNavigationBuilder : ANavigationBuilder<LandscapeNav
 
     public override void CloseCategory(NavigationCategory category, NavigationSection currentSection, bool forceClose)
     {
-        if (!category.IsOpen || !forceClose && currentSection == category.NavigationSection) return;
+        if (!category.IsOpen || (!forceClose && currentSection == category.NavigationSection)) return;
         category.IsOpen = false;
         currentlyOpenCategories.Remove(category);
         ShowSubButtons(category);

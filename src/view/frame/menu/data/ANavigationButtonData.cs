@@ -78,7 +78,8 @@ public abstract class ANavigationButtonData
     {
         foreach (var unsubscribe in unsubscriptions) unsubscribe();
         unsubscriptions.Clear();
-        (StateChanged, TimerTicked) = (null, null);
+        StateChanged = null;
+        TimerTicked = null;
     }
 
     void OnLanguageChanged()

@@ -54,7 +54,8 @@ public sealed class NavigationButtonData : ANavigationButtonData
 
     public override void CheckTimers()
     {
-        var (hadTimer, hadEvent) = (ButtonState.HasFlag(NavigationButtonState.HasTimer), eventTimer != null);
+        bool hadTimer = ButtonState.HasFlag(NavigationButtonState.HasTimer);
+        bool hadEvent = eventTimer != null;
         if (shortestHiddenTimer is { Runs: false }) UpdateStates();
         if (!hadTimer && !hadEvent) return;
         if (hadTimer && ShortestTimer is not { Runs: true }) UpdateStates();
@@ -101,7 +102,11 @@ public sealed class NavigationButtonData : ANavigationButtonData
             double left = timer.SecondsLeft;
             if (left <= 0) continue;
             running.Add(timer);
-            if (left < fewest) (shortest, fewest) = (timer, left);
+            if (left < fewest)
+            {
+                shortest = timer;
+                fewest = left;
+            }
         }
         return shortest;
     }

@@ -54,7 +54,8 @@ public static class NavigationDataConfigurator
 
     static void AddFeatures(GameModel model, NavigationTimers timers)
     {
-        var (own, fortress) = (model.Players.Own, model.Fortresses.Own);
+        var own = model.Players.Own;
+        var fortress = model.Fortresses.Own;
         AddData(new NavigationButtonData(NavigationSection.Adventure, model.GameStateMachine, model.Expeditions) { Timers = timers.Adventure });
         AddData(new NavigationButtonData(NavigationSection.Arena, model.Arena) { Timers = timers.Arena });
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Blacksmith, fortress, own, model.Pets, model.Ressources)
@@ -214,6 +215,7 @@ public static class NavigationDataConfigurator
     public static void Forget()
     {
         ResetNavigationData();
-        (NavigationConfig, lastTimerTick) = (null, 0);
+        NavigationConfig = null;
+        lastTimerTick = 0;
     }
 }

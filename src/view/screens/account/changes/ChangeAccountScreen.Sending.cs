@@ -15,9 +15,14 @@ partial class ChangeAccountScreen
     void Submit()
     {
         EventBus.Instance.OnIsLoading(true, "");
-        var (asked, mail, mailRepeat) = (Properties, mailInput.Trimmed, mailRepeatInput.Trimmed);
-        var (oldPassword, password, passwordRepeat) = (oldPasswordInput.Trimmed, passwordInput.Trimmed, passwordRepeatInput.Trimmed);
-        Action done = () => OnChanged(asked, mailRepeat), failed = () => OnAccountChangeFailure(asked);
+        var asked = Properties;
+        string mail = mailInput.Trimmed;
+        string mailRepeat = mailRepeatInput.Trimmed;
+        string oldPassword = oldPasswordInput.Trimmed;
+        string password = passwordInput.Trimmed;
+        string passwordRepeat = passwordRepeatInput.Trimmed;
+        Action done = () => OnChanged(asked, mailRepeat);
+        Action failed = () => OnAccountChangeFailure(asked);
         switch (Mode)
         {
             case ChangeMailCharacter: ChangeCharacterMail(mail, mailRepeat, password, done); break;
@@ -37,14 +42,16 @@ partial class ChangeAccountScreen
     /// <summary>An address that was never confirmed need not be named.</summary>
     void ChangeCharacterMail(string oldMail, string newMail, string password, Action done)
     {
-        var (name, named) = (Properties.PlayerName, GameModel.Server.EmailValid == EmailValidationState.Validated ? oldMail : "");
+        string name = Properties.PlayerName;
+        string named = GameModel.Server.EmailValid == EmailValidationState.Validated ? oldMail : "";
         new ChangeCharacterCredentialsAction(name, Properties.Server, password,
             (hash, count) => new AccountMailChangeRequest(named, newMail, name, hash, count), WhenWorldAnswers(done)).Execute();
     }
 
     void ChangeCharacterPassword(string oldPassword, string newPassword, Action done)
     {
-        var (name, world) = (Properties.PlayerName, Properties.Server);
+        string name = Properties.PlayerName;
+        string world = Properties.Server;
         new ChangeCharacterCredentialsAction(name, world, oldPassword,
             (hash, count) => new AccountPasswordChangeRequest(name, hash, count, RequestHelper.HashPasswordSaltOnly(newPassword)), WhenWorldAnswers(() =>
             {

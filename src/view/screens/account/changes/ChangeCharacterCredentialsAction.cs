@@ -19,12 +19,12 @@ sealed class ChangeCharacterCredentialsAction(string playerName, string server, 
 
     void Send(long count, int attempt)
     {
-        var hashes = RequestHelper.GetPossibleHashes(password, count);
+        string[] hashes = RequestHelper.GetPossibleHashes(password, count);
         var request = createRequest(hashes[attempt], (int)count);
         request.Ended = response =>
         {
             bool isOutdated = !hasRecounted && response?.ErrorMessage.Replace('_', ' ') == "login count to low";
-            if (response is not { Success: false } || !isOutdated && attempt == hashes.Length - 1)
+            if (response is not { Success: false } || (!isOutdated && attempt == hashes.Length - 1))
             {
                 onEnded(response);
                 return;

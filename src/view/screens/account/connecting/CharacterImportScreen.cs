@@ -25,7 +25,7 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
     public override ACommand AfterCloseClickedAction => new OpenPlayerSelectAction(userTriggered: true);
 
     protected override bool IsCharacterImport => true;
-    protected override bool IsFilledIn => CurrentSSOMethod != null || isNameValid && passwordInput.Text != "";
+    protected override bool IsFilledIn => CurrentSSOMethod != null || (isNameValid && passwordInput.Text != "");
 
     Server Server => GameModel.Server;
     string World => Server.CurrentServerDomain;
@@ -121,7 +121,8 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
     void CheckAccount(string name)
     {
         if (name == "") return;
-        var (world, oldWorldID) = (World, Config.GetServerID(Server.GetServerDomainWithMergeCheck(returnEmpty: true)));
+        string world = World;
+        int oldWorldID = Config.GetServerID(Server.GetServerDomainWithMergeCheck(returnEmpty: true));
         new AccountCheckRequest(name, SsoManager.CurrentVQAccount.UserID, oldWorldID)
         {
             Ended = response =>
@@ -157,7 +158,9 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
 
     protected override void SubmitMail()
     {
-        var (name, password, world) = (characterNameInput.Text, passwordInput.Text, World);
+        string name = characterNameInput.Text;
+        string password = passwordInput.Text;
+        string world = World;
         bool isStored = Properties.LocalPlayerData.Any(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && player.Server == world);
         errorMessage.TextID = isStored ? "error_character_already_added" : "";
         SubmitButton.Interactable = !isStored;

@@ -6,6 +6,7 @@ public sealed class ImportLocalCharacterDataToVQAccount(PlayerData data, string 
     protected override void DoExecute()
     {
         PlayerPrefHandling.VQAccount.TakeOver(data, vqAccountCharacterID);
-        (data.Name, data.Server) = (characterName, gameWorld);
+        data.Name = characterName;
+        data.Server = gameWorld;
     }
 }

@@ -45,7 +45,8 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
 
     public override void OnOpenScreen()
     {
-        (pollSent, leadsToSelection) = (false, Properties.OpenCharacterSelectionOnClose);
+        pollSent = false;
+        leadsToSelection = Properties.OpenCharacterSelectionOnClose;
         titleText.TextID = "vqa_connect_character_title";
         forgottenPasswordText.Text = AccountTexts.CharacterPasswordLink;
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
@@ -156,7 +157,8 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
 
     void MoveStoredValues()
     {
-        var (name, world) = (GameModel.Players.Own.Name, World);
+        string name = GameModel.Players.Own.Name;
+        string world = World;
         if (Account.Characters.characters.Find(c => c.name == name && Config.GetWorldDomain(c.server_id) == world) is not { } added)
         {
             Log.Error($"The account does not list {name} on {world}");

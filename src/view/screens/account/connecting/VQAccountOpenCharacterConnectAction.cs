@@ -9,7 +9,8 @@ public sealed class VQAccountOpenCharacterConnectAction(bool automaticOpen, bool
     /// <summary>Opens unasked if the account has room for the character who is playing, and the player has not said no before.</summary>
     public static bool TryOffer()
     {
-        var (model, account) = (GameModelManager.CurrentGameModel, SsoManager.CurrentVQAccount);
+        var model = GameModelManager.CurrentGameModel;
+        var account = SsoManager.CurrentVQAccount;
         int world = Config.GetServerID(model.Server.CurrentServerDomain);
         var offer = new VQAccountOpenCharacterConnectAction(automaticOpen: true, openCharacterSelectionOnClose: false);
         bool isDue = offer.CanExecute && account.IsLoggedIn && account.CanAddCharacterOnWorld(world)

@@ -18,7 +18,7 @@ static class AccountTexts
     /// <summary>A world's short name and its country.</summary>
     public static string World(string domain)
     {
-        string world = WorldSelectLocaHelper.GetShortWorldName(domain, out var country);
+        string world = WorldSelectLocaHelper.GetShortWorldName(domain, out string? country);
         return country == "" ? world : $"{world}, {LocaProvider.Localize(WorldSelectLocaHelper.WorldCountryTextID(country))}";
     }
 
@@ -27,7 +27,7 @@ static class AccountTexts
     {
         int code = SsoManager.LastErrorCode;
         if (code == VQAccountErrorCodes.UNKNOWN && titleID != "" && textID != "") return new() { TitelTextID = titleID, ContentTextID = textID };
-        VQAccountLocaHelper.MapErrorCode(code, out var title, out var text);
+        VQAccountLocaHelper.MapErrorCode(code, out string? title, out string? text);
         return new() { TitelTextID = title, ContentTextID = text, ContentTextValues = [code.ToString(CultureInfo.InvariantCulture)] };
     }
 }

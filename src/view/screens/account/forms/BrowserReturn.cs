@@ -18,7 +18,11 @@ public sealed class BrowserReturn : Component
     public void Prepare(ASsoMethod method, Action onReady, Action onFailure)
     {
         CallOff();
-        (this.method, this.onFailure, step, waited, hasAsked) = (method, onFailure, Errand.Begin(), 0, false);
+        this.method = method;
+        this.onFailure = onFailure;
+        step = Errand.Begin();
+        waited = 0;
+        hasAsked = false;
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
         EventBus.Instance.OnIsLoading(true, "");
         method.WhenReady(() => End(onReady), () => End(onFailure));

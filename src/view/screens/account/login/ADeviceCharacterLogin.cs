@@ -88,9 +88,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     void LoginWithPassword(int attempt)
     {
-        var count = GetLoginCount();
-        var hashes = RequestHelper.GetPossibleHashes(password, count);
-        var hash = hashes[Math.Min(attempt, hashes.Length - 1)];
+        long count = GetLoginCount();
+        string[] hashes = RequestHelper.GetPossibleHashes(password, count);
+        string hash = hashes[Math.Min(attempt, hashes.Length - 1)];
         Send(new AccountLoginRequest(playerName, hash, count, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, ClientVersion, OldWorldID), response =>
         {
             if (response.Success || attempt >= hashes.Length - 1)
@@ -133,7 +133,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     /// </summary>
     void Follow()
     {
-        var (device, home, name) = (PlayerPrefHandling.Local, StoredWorld, GameModel.Players.Own.Name);
+        var device = PlayerPrefHandling.Local;
+        string home = StoredWorld;
+        string name = GameModel.Players.Own.Name;
         if (!device.IsPlayerStored(name, home)) device.SetPlayerName(PlayerName, home, name, savePrefs: false);
         device.SetPlayerGameWorld(home, name, World, savePrefs: true);
     }
@@ -154,7 +156,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             return;
         }
         if (method.IsUsingLazyInit) method.LazyInit();
-        var notReady = $"Failed to log in via SSO method {method.MethodName} - method not initialized";
+        string notReady = $"Failed to log in via SSO method {method.MethodName} - method not initialized";
         if (GameModel.Players.Own.ID != 0) OnSsoFailure(notReady);
         else if (retry > method.MaxLoginRetries) OnSsoFailure($"{notReady} after {method.MaxLoginRetries} retries");
         else
@@ -167,7 +169,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     void LoginAtWorld(ASsoMethod method)
     {
         if (patience.IsCancellationRequested) return;
-        var worldID = Config.GetServerID(World);
+        int worldID = Config.GetServerID(World);
         if (worldID == 0 || !PlayerPrefHandling.TryGetPlayer(playerName, StoredWorld, out var player))
         {
             OnSsoFailure(worldID == 0 ? "No server ID found for domain: " + World : $"{playerName} on {World} is not stored");
@@ -181,7 +183,8 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
     void OnSsoServerResponse(ASsoMethod method, Response response)
     {
         if (patience.IsCancellationRequested) return;
-        var (session, playerID) = (response.Text("sessionid"), response.Int("playerid"));
+        string session = response.Text("sessionid");
+        int playerID = response.Int("playerid");
         if (!response.Success && method.RetryLoginOnSsoServerError(response, SsoRequest.ProcedureAccountLogin, ssoLoginsSent)) LoginWithSso(0);
         else if (!response.Success || session == "" || playerID == 0) OnSsoFailure("sso server login failed: " + response.ErrorMessage);
         else
@@ -235,7 +238,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
 
     void TryPassword(SsoConnectMode mode)
     {
-        (sso, ConnectMode, provenPlayerID) = (null, mode, 0);
+        sso = null;
+        ConnectMode = mode;
+        provenPlayerID = 0;
         Login();
     }
 }

@@ -95,7 +95,11 @@ public abstract class ALoginScreen<T> : AVQScreen<T> where T : class, IScreenPro
     protected void Judge(string name, Response response)
     {
         ServerNotAvailable = response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE;
-        if (!ServerNotAvailable) (CheckedName, NameExists) = (name, !response.Success);
+        if (!ServerNotAvailable)
+        {
+            CheckedName = name;
+            NameExists = !response.Success;
+        }
         UpdateUI();
     }
 

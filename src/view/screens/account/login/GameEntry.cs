@@ -87,7 +87,8 @@ static class GameEntry
             ResponseAction = response =>
             {
                 if (!response.Success) return;
-                var (own, world) = (Model.Players.Own, Model.Server.CurrentServerDomain);
+                var own = Model.Players.Own;
+                string world = Model.Server.CurrentServerDomain;
                 SupportDeskManager.SetUserInfo(own.Name, own.ID, Config.GetServerID(world), world, own.SupportDeskToken);
                 SupportDeskManager.LoginUser();
             },
@@ -96,7 +97,8 @@ static class GameEntry
 
     static void Report()
     {
-        var (own, settings) = (Model.Players.Own, Model.Settings);
+        var own = Model.Players.Own;
+        var settings = Model.Settings;
         VQAnalyticsHelper.SetPlayerClass(own.Class);
         VQAnalyticsHelper.SetPlayerLevelRange(own.Level);
         VQAnalytics.SetCustomId(Model.PlayerIDString);

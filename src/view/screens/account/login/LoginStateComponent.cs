@@ -18,7 +18,7 @@ public sealed class LoginStateComponent : Component
             worldText.Text = "";
             return;
         }
-        var name = server.CurrentWorldNameShort;
+        string name = server.CurrentWorldNameShort;
         worldText.Text = server.IsTest ? name.MakeYellow() : server.IsDev ? name.MakeRed() : name;
         worldFlagImage.Sprite = ContentManager.GetContent<FlagSprites>()?.GetCountrySprite(server.CurrentWorldISO, noFallback: false);
         worldFlagImage.Enabled = worldFlagImage.Sprite != null;

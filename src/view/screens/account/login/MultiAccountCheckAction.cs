@@ -23,10 +23,11 @@ public sealed class MultiAccountCheckAction(string domain, string gameWorld, str
 
     bool IsAllowed()
     {
-        var (account, worldID) = (SsoManager.CurrentVQAccount, Config.GetServerID(domain));
+        var account = SsoManager.CurrentVQAccount;
+        int worldID = Config.GetServerID(domain);
         if (account is { IsLoggedIn: true, CanHaveMultipleCharacters: true }) return true;
         if (account.IsLoggedIn && !account.CanAddCharacterOnWorld(worldID)) return false;
-        return GameModel.Config.GameWorlds.GetValueOrDefault(worldID) is { } world && (world.c == Config.WORLDS_MERGED || world.WasMerged)
+        return (GameModel.Config.GameWorlds.GetValueOrDefault(worldID) is { } world && (world.c == Config.WORLDS_MERGED || world.WasMerged))
             || !PlayerPrefHandling.Local.HasPlayerOnGameWorld(domain);
     }
 }

@@ -95,7 +95,8 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
         VQAccountRequest.GetCharacterData(characterID, null, null);
         GameModel.Server.IsConnected = true;
         EventBus.Instance.OnIsLoading(false, "");
-        (player.CharacterDeleteAt, player.IsFavorite) = (0, false);
+        player.CharacterDeleteAt = 0;
+        player.IsFavorite = false;
         Store.UpdateCharacterSorting([.. Store.GetCharacters().Where(c => c != player), player], null, null);
         new OpenDialogAction(new()
         {

@@ -15,11 +15,22 @@ public sealed class VQAccountLoginAction : AUIAction
     readonly FailureAction onFailure;
     bool hasRetried;
 
-    public VQAccountLoginAction(ASsoMethod ssoMethod, bool stayLoggedIn, Action? onSuccess, FailureAction onFailure) =>
-        (this.ssoMethod, this.stayLoggedIn, this.onSuccess, this.onFailure) = (ssoMethod, stayLoggedIn, onSuccess, onFailure);
+    public VQAccountLoginAction(ASsoMethod ssoMethod, bool stayLoggedIn, Action? onSuccess, FailureAction onFailure)
+    {
+        this.ssoMethod = ssoMethod;
+        this.stayLoggedIn = stayLoggedIn;
+        this.onSuccess = onSuccess;
+        this.onFailure = onFailure;
+    }
 
-    public VQAccountLoginAction(string accountName, string password, bool stayLoggedIn, Action? onSuccess, FailureAction onFailure) =>
-        (this.accountName, this.password, this.stayLoggedIn, this.onSuccess, this.onFailure) = (accountName, password, stayLoggedIn, onSuccess, onFailure);
+    public VQAccountLoginAction(string accountName, string password, bool stayLoggedIn, Action? onSuccess, FailureAction onFailure)
+    {
+        this.accountName = accountName;
+        this.password = password;
+        this.stayLoggedIn = stayLoggedIn;
+        this.onSuccess = onSuccess;
+        this.onFailure = onFailure;
+    }
 
     static string Language => LocaProvider.CurrentLanguage ?? "";
 

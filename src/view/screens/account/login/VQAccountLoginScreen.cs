@@ -14,7 +14,7 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     public override ACommand AfterCloseClickedAction => new VQAccountCloseScreenAction(Properties.OpenedFromCharacterSelectionScreen, poll: true);
 
     protected override ReturnKey ReturnKey => ReturnKey.EndsForm;
-    protected override bool IsFilledIn => CurrentSSOMethod != null || accountNameInput.Text.Length >= VQAccountHelper.NameLengthMin && passwordInput.Text != "";
+    protected override bool IsFilledIn => CurrentSSOMethod != null || (accountNameInput.Text.Length >= VQAccountHelper.NameLengthMin && passwordInput.Text != "");
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
 
@@ -99,20 +99,30 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
         switch (SsoManager.LastErrorCode)
         {
             case VQAccountErrorCodes.KESTRO_ACCOUNT_NOT_ACTIVE:
-                (dialog.OkTextID, dialog.OKAction, dialog.CancelTextID, dialog.ForceShowCancelButton) = ("resend", OnResendMailClicked, "ok", true);
+                dialog.OkTextID = "resend";
+                dialog.OKAction = OnResendMailClicked;
+                dialog.CancelTextID = "ok";
+                dialog.ForceShowCancelButton = true;
                 break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY:
                 dialog.ContentTextID = "vqa_locked_until_text";
                 dialog.ContentTextValues = [TimeLocaHelper.LocalizeWorkTime(UnixTimestamp.ToDateTime(Account.AccountLockedUntil).ToLocalTime())];
-                (dialog.OkTextID, dialog.OKAction, dialog.CancelTextID, dialog.ForceShowCancelButton) = ("legal_support", OnSupportClicked, "ok", true);
+                dialog.OkTextID = "legal_support";
+                dialog.OKAction = OnSupportClicked;
+                dialog.CancelTextID = "ok";
+                dialog.ForceShowCancelButton = true;
                 break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN:
-                (dialog.ContentTextValues, dialog.OkTextID, dialog.OKAction) = ([method, ""], "to_registration", OnToRegistrationClicked);
+                dialog.ContentTextValues = [method, ""];
+                dialog.OkTextID = "to_registration";
+                dialog.OKAction = OnToRegistrationClicked;
                 break;
             case VQAccountErrorCodes.KESTRO_ACCOUNT_SSO_UNKNOWN_BUT_SSOCHARS_EXISTS:
                 dialog.ContentTextValues = [method, AccountTexts.Paragraph + LocaProvider.Localize("has_sso_characters", method)];
-                (dialog.OkTextID, dialog.OKAction) = ("reg_import", OnImportClicked);
-                (dialog.CancelTextID, dialog.CancelAction) = ("to_registration", OnToRegistrationClicked);
+                dialog.OkTextID = "reg_import";
+                dialog.OKAction = OnImportClicked;
+                dialog.CancelTextID = "to_registration";
+                dialog.CancelAction = OnToRegistrationClicked;
                 break;
         }
         return dialog;

@@ -7,8 +7,8 @@ public sealed class ForgotPasswordCommand(PlayerData? player, bool showForgotDir
 {
     protected override void DoExecute()
     {
-        var world = player is { Server.Length: > 0 } ? player.Server : GameModel.Server.CurrentServerDomain;
-        var name = FindTypedName() ?? player?.Name ?? "";
+        string world = player is { Server.Length: > 0 } ? player.Server : GameModel.Server.CurrentServerDomain;
+        string name = FindTypedName() ?? player?.Name ?? "";
         if (name == "") return;
         if (showForgotDirectly)
             new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten,

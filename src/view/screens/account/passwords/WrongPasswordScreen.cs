@@ -19,7 +19,7 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>, I
         errorMessageText.TextID = "";
         passwordToggle.IsOn = true;
         Empty();
-        for (var i = 0; i < guards.Count; i++)
+        for (int i = 0; i < guards.Count; i++)
         {
             guards[i].AnchoredPosition = new(0, -HiddenBelow);
             guards[i].MoveAnchoredTo(Vector2.Zero, RiseSeconds).SetEase(Ease.OutBack).SetDelay(i * RiseApart);
@@ -57,7 +57,8 @@ public sealed class WrongPasswordScreen : AVQScreen<PasswordScreenProperties>, I
     /// <summary>For the character that this dialog asks about, whoever was chosen last.</summary>
     public void OnForgotPasswordClicked()
     {
-        var (name, world) = (Properties.PlayerName, Properties.ServerDomain);
+        string name = Properties.PlayerName;
+        string world = Properties.ServerDomain;
         OnCancelClicked();
         new OpenDialogAction<VQAccountPasswordScreenProperties>(ScreenType.VQAccountPasswordForgotten,
             new() { PlayerName = name, ServerDomain = world }).Execute();

@@ -24,7 +24,7 @@ public sealed class SsoComponent : Component
 
     public static SsoAuthenticationMethods MethodOf(string storedName)
     {
-        var name = storedName.Replace("_", "").Replace(" ", "").ToLowerInvariant();
+        string name = storedName.Replace("_", "").Replace(" ", "").ToLowerInvariant();
         var known = Array.Find(names, entry => name.Contains(entry.Key, StringComparison.Ordinal));
         return known.Key == null ? SsoAuthenticationMethods.None : known.Method;
     }

@@ -13,7 +13,8 @@ public sealed class SsoDisconnectAccountAction(string playerName, int playerID, 
             Log.Error($"SSO| There is no method {sso} to disconnect from");
             return;
         }
-        string name = SsoManager.ToSsoMethodLocaName(sso), id = name + "_disconnect_account_confirmation";
+        string name = SsoManager.ToSsoMethodLocaName(sso);
+        string id = name + "_disconnect_account_confirmation";
         if (!LocaProvider.HasLoca(id + "_title")) id = name + "_disconnect_app_confirmation";
         ADialogScreen<DialogScreenProperties>.Open(id + "_title", id + "_text", PopupType.UserTriggered, () => Disconnect(method), forceShowCancelButton: true);
     }

@@ -10,7 +10,7 @@ public sealed class SsoInitAction : AUIAction
         get
         {
             var config = GameModel.Config;
-            var host = Preferences.GetInt(UseTestService) != 0 || config.use_test_sso ? BuildSettings.TestAccountHost
+            string host = Preferences.GetInt(UseTestService) != 0 || config.use_test_sso ? BuildSettings.TestAccountHost
                 : config.sso.domain != "" ? config.sso.domain : BuildSettings.AccountHost;
             return WebConstants.https + host;
         }

@@ -26,7 +26,8 @@ public sealed class ScrapbookContentEntry : Component
     {
         var (found, total) = ScrapbookHelper.GetFoundAndTotal(chapter);
         var rules = ScrapbookViewHelper.LockOf(chapter);
-        (Chapter, IsDone) = (chapter, volume == ScrapbookVolumeType.Achievement && found >= total);
+        Chapter = chapter;
+        IsDone = volume == ScrapbookVolumeType.Achievement && found >= total;
         title.Text = ScrapbookLocaHelper.GetChapterTitleAndAmounts(chapter, found, total);
         ScrapbookViewHelper.SetCategoryIcon(icon, chapter);
         icon.Color = rules != null ? ScrapbookViewHelper.ClosedChapterColor : Color.White;

@@ -35,7 +35,9 @@ public sealed class ScrapbookContentView : Component
     /// <param name="volume">None for the book's only one, or the collection's last tab.</param>
     public void Show(ScrapbookEncyclopediaType encyclopedia, ScrapbookVolumeType volume, bool keepScrollPosition)
     {
-        (currentSection, openingAlbum, Object.Active) = (encyclopedia, false, true);
+        currentSection = encyclopedia;
+        openingAlbum = false;
+        Object.Active = true;
         tabContainer.Active = encyclopedia == ScrapbookEncyclopediaType.Collection;
         if (tabContainer.Active && volume != ScrapbookVolumeType.None) currentCollectionTab = volume;
         SetCollectionTabs();

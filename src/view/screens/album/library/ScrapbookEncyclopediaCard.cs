@@ -104,7 +104,8 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
     /// <summary>The book flies to the contents and shows its back, on which they unfold.</summary>
     public void EnterContentViewMode(ScrapbookContentView contents, bool immediately)
     {
-        var (place, table) = (contents.BackgroundTransform, contents.Table);
+        var place = contents.BackgroundTransform;
+        var table = contents.Table;
         var turned = new Vector3(-place.Size.X / Card.Size.X, place.Size.Y / Card.Size.Y, 1);
         Card.SetParent(place);
         glowBorder.Enabled = false;

@@ -86,7 +86,8 @@ public sealed class MonsterPortraitScreen : AVQScreen<MonsterPortraitScreenPrope
 
     string DungeonTitle()
     {
-        int max = DungeonHelper.GetMaxLevel(Dungeon, Properties.IsShadow), level = Math.Min(Info.DungeonLevel, max);
+        int max = DungeonHelper.GetMaxLevel(Dungeon, Properties.IsShadow);
+        int level = Math.Min(Info.DungeonLevel, max);
         string nameID = DungeonLocaHelper.BuildTitleLocalizationId(Dungeon);
         return Dungeon switch
         {

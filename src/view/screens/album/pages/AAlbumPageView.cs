@@ -10,7 +10,12 @@ public abstract class AAlbumPageView<TPage> : Component
     int pageNumber, initializedForSession;
 
     /// <param name="number">From 1; the odd ones are left pages.</param>
-    public void SetPage(Func<TPage> page, int number) => (content, pageNumber, initializedForSession) = (page, number, 0);
+    public void SetPage(Func<TPage> page, int number)
+    {
+        content = page;
+        pageNumber = number;
+        initializedForSession = 0;
+    }
 
     protected abstract void SetPageContent(TPage page);
 

@@ -19,7 +19,8 @@ public sealed class Achievement : Component
     public void UpdateState(AchievementType type, AchievementStatus status, long progress, long goal)
     {
         Status = status;
-        bool isInProgress = status == AchievementStatus.InProgress, isAvailable = isInProgress || status == AchievementStatus.Finished;
+        bool isInProgress = status == AchievementStatus.InProgress;
+        bool isAvailable = isInProgress || status == AchievementStatus.Finished;
         Get<CanvasGroup>()!.Alpha = !isAvailable ? UnavailableAlpha : isInProgress ? InProgressAlpha : 1;
         icon.Color = isAvailable ? Color.White : ScrapbookViewHelper.ClosedChapterColor;
         icon.Sprite = isAvailable ? ContentManager.GetContent<SmallAchievementSprites>()?.GetSprite((int)type) : AlbumScreen.OverlaySprites.Unknown;

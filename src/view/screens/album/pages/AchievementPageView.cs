@@ -16,7 +16,8 @@ public sealed class AchievementPageView : AAlbumPageView<AchievementPage>
 
     protected override void SetPageContent(AchievementPage page)
     {
-        var (y, count) = (0f, 0);
+        float y = 0f;
+        int count = 0;
         foreach (var (index, chapter) in page.Chapters.Index())
         {
             bool isLocked = ScrapbookViewHelper.LockOf(chapter) != null;

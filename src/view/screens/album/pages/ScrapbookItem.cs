@@ -18,7 +18,8 @@ public class ScrapbookItem : Component
         bool hasUnknown = false, hasFound = false;
         foreach (var (place, image) in itemImages.Index())
         {
-            var (item, isFound) = (page.Items[first + place], page.Found[first + place]);
+            var item = page.Items[first + place];
+            bool isFound = page.Found[first + place];
             bool isUnknown = !isFound && item.Type == ItemType.None;
             hasUnknown |= isUnknown;
             hasFound |= isFound;

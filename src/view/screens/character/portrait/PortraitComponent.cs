@@ -56,7 +56,10 @@ public sealed class PortraitComponent : Component
                 Decoration.SelectedFrame = 0;
                 return;
             }
-            (Name, Level, gender, race) = (value.Name, value.Level, value.Gender, value.Race);
+            Name = value.Name;
+            Level = value.Level;
+            gender = value.Gender;
+            race = value.Race;
             var look = value.Portrait;
             if (look.SpecialPortrait < 0)
             {
@@ -70,8 +73,14 @@ public sealed class PortraitComponent : Component
             Class = value.Class;
             HairColor = look.HairColor;
             Hair = IsMaleDemon ? look.Special2 : look.Hair;
-            (Brows, Beard, Eyes, Nose) = (look.Brows, look.Beard, look.Eyes, look.Nose);
-            (Ears, Mouth, Special, Special2) = (look.Ears, look.Mouth, look.Special, look.Special2);
+            Brows = look.Brows;
+            Beard = look.Beard;
+            Eyes = look.Eyes;
+            Nose = look.Nose;
+            Ears = look.Ears;
+            Mouth = look.Mouth;
+            Special = look.Special;
+            Special2 = look.Special2;
             ImagesEnabled = isLoaded;
         }
     }
@@ -216,8 +225,14 @@ public sealed class PortraitComponent : Component
         {
             // Each setter draws what it is given, also the same again.
             (Class, HairColor) = (characterClass, HairColor);
-            (Hair, Brows, Beard, Eyes) = (Hair, Brows, Beard, Eyes);
-            (Nose, Ears, Mouth, Special) = (Nose, Ears, Mouth, Special);
+            Hair = Hair;
+            Brows = Brows;
+            Beard = Beard;
+            Eyes = Eyes;
+            Nose = Nose;
+            Ears = Ears;
+            Mouth = Mouth;
+            Special = Special;
         }
         if (IsFemaleDemon) Special2 = Special2;
         face.SetOrder(race, gender);

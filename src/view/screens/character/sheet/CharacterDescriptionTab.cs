@@ -36,7 +36,8 @@ public sealed class CharacterDescriptionTab : Component
 
     public void ClearDescription()
     {
-        (hasChanges, sentText) = (false, null);
+        hasChanges = false;
+        sentText = null;
         descriptionInput.SetSilently("");
     }
 

@@ -95,7 +95,8 @@ public sealed partial class CharacterInfoTab : Component
     {
         scrapbookLibraryInfo.Object.Active = !IsCompanionShown && Player.HasScrapbookLibrary;
         if (!scrapbookLibraryInfo.Object.Active) return;
-        var (album, achievements) = (GameModel.Scrapbooks, GameModel.Achievements);
+        var album = GameModel.Scrapbooks;
+        var achievements = GameModel.Achievements;
         string share = Player.ScrapbookCollectionPercent.ToPercentString(signed: false);
         string[] entries = [Stressed(Player.ScrapbookCollectionAmount), album.CollectionTotal.ToNumberString(), share.ApplyTooltipStylePlain4()];
         scrapbookLibraryInfo.Write(share);

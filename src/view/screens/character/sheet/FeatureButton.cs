@@ -24,7 +24,8 @@ public sealed class FeatureButton : Component, IHover
 
     protected override void OnLateUpdate()
     {
-        bool isLeft = button?.IsLeftHovered == true, isLit = isHovered && !Pointer.AnyHeld;
+        bool isLeft = button?.IsLeftHovered == true;
+        bool isLit = isHovered && !Pointer.AnyHeld;
         (leftHover.Active, rightHover.Active) = (isLit && isLeft, isLit && !isLeft);
     }
 }

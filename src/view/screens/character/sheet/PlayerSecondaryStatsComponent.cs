@@ -18,7 +18,7 @@ public sealed class PlayerSecondaryStatsComponent : Component
     /// <param name="player">None for companions and pets.</param>
     public void SetSecondaryStats(IStats stats, Class characterClass, int level, Potion? potion, int secondDamageMin, int secondDamageMax, Player? player)
     {
-        IAttributeHolder? holder = player ?? (stats.StatsType == StatsType.Companion ? (IAttributeHolder?)Model.Towers.Own.GetCompanion(characterClass) : null);
+        var holder = player ?? (stats.StatsType == StatsType.Companion ? (IAttributeHolder?)Model.Towers.Own.GetCompanion(characterClass) : null);
         var second = OtherHand(characterClass, level, secondDamageMin, secondDamageMax);
         ShowValues(characterClass, level, Stats.Damage(characterClass, stats, second.Min, second.Max),
             type => stats.GetBaseAttribute(type) + stats.GetBonus(type));

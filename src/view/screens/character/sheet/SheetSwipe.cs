@@ -19,7 +19,7 @@ public sealed class SheetSwipe : Component
         sheet = properties;
         var source = sheet.SourceScreenInfo;
         bool isRanked = source?.Ranking == RankingType.Heroes;
-        Scroller.Enabled = isRanked || source != null && sheet.Mode == CharacterScreenMode.Guild;
+        Scroller.Enabled = isRanked || (source != null && sheet.Mode == CharacterScreenMode.Guild);
         Scroller.OnEndDragCallback = OnLetGo;
         if (!Scroller.Enabled) Scroller.Content.AnchoredPosition = Vector2.Zero;
         swipeIndicator.Active = Scroller.Enabled && (isRanked || source?.Guild?.MemberCount > 1);

@@ -86,7 +86,8 @@ public sealed class StatsView : Component
     {
         for (int i = 0; i < increaseButtons.Count; i++)
         {
-            var (button, type) = (increaseButtons[i], (AttributeType)i);
+            var button = increaseButtons[i];
+            var type = (AttributeType)i;
             button.Object.Active = show;
             if (!show) continue;
             button.Interactable = CanAfford(type);

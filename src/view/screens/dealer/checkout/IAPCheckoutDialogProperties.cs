@@ -3,7 +3,13 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>What lies on the dealer's counter.</summary>
 public sealed class IAPCheckoutDialogProperties : DialogScreenProperties
 {
-    public IAPCheckoutDialogProperties(IAPType type, string nameID) => (Type, TitelTextID, ContentTextID, OkTextID) = (type, "checkout", nameID, "buy");
+    public IAPCheckoutDialogProperties(IAPType type, string nameID)
+    {
+        Type = type;
+        TitelTextID = "checkout";
+        ContentTextID = nameID;
+        OkTextID = "buy";
+    }
 
     public IAPType Type { get; }
 

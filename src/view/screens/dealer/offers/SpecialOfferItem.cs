@@ -17,7 +17,8 @@ public sealed class SpecialOfferItem : APackItem
 
     public void SetItemInfo(SpecialOffer offer, string currencyCode, SpecialOfferSprites sprites, bool showDealer)
     {
-        (SpecialOffer, header.TextID) = (offer, offer.TitleLocaKey);
+        SpecialOffer = offer;
+        header.TextID = offer.TitleLocaKey;
         Dress(sprites, showDealer);
         SetDealerHeader(showDealer, sprites, OfferSprites.Get<SpecialOfferAnimationSprites>());
         SetContent(sprites.GlowColor);

@@ -88,7 +88,9 @@ public sealed class FightBuffMarkerAnimation : Component
 
     public Vector2 GetDurationMarkerPosition(int index)
     {
-        float size = MarkerSize, gap = DurationMarkerPaddingPaddingFactor * size, width = size * OriginalDuration + gap * (OriginalDuration - 1);
+        float size = MarkerSize;
+        float gap = DurationMarkerPaddingPaddingFactor * size;
+        float width = size * OriginalDuration + gap * (OriginalDuration - 1);
         return topPosition.AnchoredPosition + new Vector2(index * (size + gap) + (size - width) / 2, 0);
     }
 
@@ -197,7 +199,8 @@ public sealed class FightBuffMarkerAnimation : Component
     IEnumerable<Wait> Attack(FightDurationMarker marker, Action? onEnd)
     {
         const float fading = 0.9f;
-        var (start, end) = (marker.Position, attackPosition.AnchoredPosition);
+        var start = marker.Position;
+        var end = attackPosition.AnchoredPosition;
         marker.Glow(new(1, 0, 0), 0.5f / SpeedModifier);
         bool fades = false;
         for (float t = 0; t < 1;)

@@ -13,7 +13,8 @@ public sealed class FireballView : AnimationView
     public void QueueFireballAnimation(Action? onStart)
     {
         const double thrown = 0.3;
-        var (glove, ball) = (magicGloveImage.Rect, fireballImage.Rect);
+        var glove = magicGloveImage.Rect;
+        var ball = fireballImage.Rect;
         Queue.AddAnimation(new TweenSequenceAnimation(new Sequence()
             .Call(0, () =>
             {

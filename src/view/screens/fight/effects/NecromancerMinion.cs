@@ -15,7 +15,8 @@ sealed class NecromancerMinion(FightStatusEffectAnimator side, FightPortraitSpec
     public void QueueNecromancerSpawnMinion(FightStatusEffect minion)
     {
         if (!durationMarkerAnimation.SetNewBuff(minion)) return;
-        var (place, circle) = (Place, portraitSpecial.SpecialUnderlay);
+        var place = Place;
+        var circle = portraitSpecial.SpecialUnderlay;
         side.Step(new Sequence()
             .Call(0, () =>
             {
@@ -46,7 +47,8 @@ sealed class NecromancerMinion(FightStatusEffectAnimator side, FightPortraitSpec
 
     public void QueueNecromancerRenew(FightStatusEffect minion)
     {
-        var (place, heal) = (Place, portraitSpecial.SpecialOverlay);
+        var place = Place;
+        var heal = portraitSpecial.SpecialOverlay;
         side.Step(new Sequence()
             .Call(0, () =>
             {
@@ -77,7 +79,9 @@ sealed class NecromancerMinion(FightStatusEffectAnimator side, FightPortraitSpec
     /// <summary>The minion throws itself before the blow.</summary>
     public void QueueNecromancerMinionBlock(Action? onBlock)
     {
-        var (place, flash, scale) = (Place, portraitSpecial.SpecialOverlay, MinionScale);
+        var place = Place;
+        var flash = portraitSpecial.SpecialOverlay;
+        var scale = MinionScale;
         FightSprites.LoadMageHit(flash, 1);
         flash.Object.Active = false;
         float shift = ScreenManager.IsPortrait ? -40 * Direction : 0;

@@ -10,8 +10,11 @@ sealed class PaladinStance(FightStatusEffectAnimator side, FightPortraitSpecial 
     public void QueuePaladinStanceStart()
     {
         var stance = portraitSpecial.GetPaladinPosition();
-        var (glow, first, second) = (portraitSpecial.SpecialUnderlay, portraitSpecial.SpecialOverlay, portraitSpecial.SpecialOverlay2);
-        Vector2 firstPlace = stance + new Vector2(-15, 45), secondPlace = stance + new Vector2(15, 75);
+        var glow = portraitSpecial.SpecialUnderlay;
+        var first = portraitSpecial.SpecialOverlay;
+        var second = portraitSpecial.SpecialOverlay2;
+        var firstPlace = stance + new Vector2(-15, 45);
+        var secondPlace = stance + new Vector2(15, 75);
         var shows = (Glow: glow.ShowLater(), First: first.ShowLater(), Second: second.ShowLater());
         FightSprites.LoadFightSpriteMapping(mapping =>
         {

@@ -27,7 +27,8 @@ public static class Blow
 
     public static Stance Struck(float frame, bool critical)
     {
-        float felt = Felt(frame, critical), since = frame - Contact;
+        float felt = Felt(frame, critical);
+        float since = frame - Contact;
         if (since < 0) return new("ready");
         float push = (critical ? 150 : 80) * OutCubic(Part(felt, Contact, Through)) * (1 - InOut(Part(felt, 24, Home)));
         float tilt = (critical ? 17 : 10) * OutCubic(Part(felt, Contact - 1, Contact + 3)) * (1 - OutBack(Part(felt, Through, 30)));
@@ -65,7 +66,7 @@ public static class Blow
     /// <summary>Every pose that a fighter may take, so that they can be painted beforehand.</summary>
     public static IEnumerable<string> Poses(BlowKind kind)
     {
-        var frames = Enumerable.Range(0, Home + 1).Select(f => (float)f).ToArray();
+        float[] frames = Enumerable.Range(0, Home + 1).Select(f => (float)f).ToArray();
         return frames.Select(f => Attack(f, kind, BlowOutcome.Hit, false, 1).Pose).Concat(frames.Select(f => Struck(f, false).Pose)).Distinct();
     }
 
@@ -84,7 +85,8 @@ public static class Blow
         }
         if (felt <= Contact)
         {
-            float part = Part(felt, Leap, Contact), t = part * part;
+            float part = Part(felt, Leap, Contact);
+            float t = part * part;
             string pose = part switch { < 0.2f => "coil", < 0.45f => "coil-over-50", < 0.7f => "over", < 0.95f => "over-strike-50", _ => "strike" };
             return new(pose, -back - held + (reach + back + held) * t, 70 * MathF.Sin(MathF.PI * part), -11 + 25 * part, 1 - 0.03f * part, 1 + 0.05f * part);
         }
@@ -99,20 +101,24 @@ public static class Blow
             float t = OutCubic(Part(felt, Contact, Through));
             return new(t < 0.35f ? "strike" : t < 0.9f ? "strike-through-50" : "through", reach + follow * t, 0, 14 + 4 * t);
         }
-        float way = Part(felt, Through, Home), home = InOut(way);
+        float way = Part(felt, Through, Home);
+        float home = InOut(way);
         return new(Between("through", "ready", home), (reach + follow) * (1 - home), 36 * MathF.Sin(MathF.PI * way), 18 * (1 - home));
     }
 
     static Stance ThrownBack(float felt, float reach)
     {
-        float way = Part(felt, Contact, 30), t = OutCubic(way);
+        float way = Part(felt, Contact, 30);
+        float t = OutCubic(way);
         string pose = way switch { < 0.12f => "strike", < 0.3f => "over-strike-50", < 0.55f => "over", < 0.8f => "ready-coil-35", _ => "ready" };
         return new(pose, reach * (1 - t), 90 * MathF.Sin(MathF.PI * way), -16 * MathF.Sin(MathF.PI * way));
     }
 
     static Stance Throw(float frame)
     {
-        float back = OutCubic(Part(frame, 0, 8)), forth = Part(frame, 8, Release + 1), home = InOut(Part(frame, 21, 30));
+        float back = OutCubic(Part(frame, 0, 8));
+        float forth = Part(frame, 8, Release + 1);
+        float home = InOut(Part(frame, 21, 30));
         string pose = frame switch
         {
             < 3 => "ready",

@@ -68,7 +68,8 @@ public sealed class FightAnimationController : AnimationController
             leftSide.healingGlow.Stop();
             rightSide.healingGlow.Stop();
         }
-        var (attacker, defender) = (Side(isLeftAttack), Side(!isLeftAttack));
+        var attacker = Side(isLeftAttack);
+        var defender = Side(!isLeftAttack);
         attacker.Outcome = OutcomeOf(round.ReactionType);
         attacker.IsCritical = defender.IsCritical = round.IsCrit && attacker.Outcome == BlowOutcome.Hit;
         bool isRage = round.LeftState.Mode == FightMode.BerserkerRage || round.RightState.Mode == FightMode.BerserkerRage;

@@ -31,7 +31,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
 
     Sequence Strike()
     {
-        var (critical, outcome) = (own.IsCritical, own.Outcome);
+        bool critical = own.IsCritical;
+        var outcome = own.Outcome;
         // A long blade reaches far, paws do not.
         float reach = MathF.Max(60, Distance - (own.body.IsPerson ? 640 : 560));
         var events = own.weapon.Get<FightAnimationEvents>()!;
@@ -61,7 +62,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         bool isSeen = !own.body.IsPerson && frame > lifted && frame < gone;
         image.SetAlpha(isSeen ? Math.Clamp(MathF.Min((frame - lifted) / 2, (gone - frame) / 3), 0, 1) : 0);
         if (!isSeen) return;
-        float swing = Math.Clamp((frame - lifted) / (Blow.Contact - lifted), 0, 1), fall = swing * swing;
+        float swing = Math.Clamp((frame - lifted) / (Blow.Contact - lifted), 0, 1);
+        float fall = swing * swing;
         var place = own.body.Frame.AnchoredPosition;
         // The view looks toward the opponent, so that left and right are the same here.
         image.Rect.AnchoredPosition = new(Toward * place.X + 170 + 150 * swing, place.Y + 560 - 230 * fall);
@@ -76,7 +78,9 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         var (launch, fly, impact) = kind == BlowKind.Throw
             ? (events.MageLaunch, events.MageFly, events.MageImpact)
             : ((Action)events.ScoutLaunch, (Action)events.ScoutFly, (Action)events.ScoutImpact);
-        float from = kind == BlowKind.Throw ? 290 : 330, height = kind == BlowKind.Throw ? 350 : 370, way = Distance - from - 80;
+        float from = kind == BlowKind.Throw ? 290 : 330;
+        float height = kind == BlowKind.Throw ? 350 : 370;
+        float way = Distance - from - 80;
         bool evaded = own.Outcome == BlowOutcome.Evaded;
         var move = Play(Blow.Length(critical: false), frame =>
         {
@@ -96,7 +100,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
         float way = Distance;
         return Play(frames, frame =>
         {
-            float flight = Math.Clamp(frame / landing, 0, 1), after = MathF.Max(0, frame - landing);
+            float flight = Math.Clamp(frame / landing, 0, 1);
+            float after = MathF.Max(0, frame - landing);
             image.SetAlpha(frame <= 0 || after > 6 ? 0 : 1 - after / 7);
             image.Rect.AnchoredPosition = new(-200 + (way + 200) * flight, 300 + 620 * 4 * flight * (1 - flight));
             image.Rect.LocalAngles = new(0, 0, -540 * flight);
@@ -106,7 +111,8 @@ sealed class FightMoves(FightCharacterAnimations own, FightCharacterAnimations o
 
     Sequence Rage() => Play(34, frame =>
     {
-        float open = Math.Clamp(frame / 6, 0, 1), close = Math.Clamp((frame - 22) / 12, 0, 1);
+        float open = Math.Clamp(frame / 6, 0, 1);
+        float close = Math.Clamp((frame - 22) / 12, 0, 1);
         own.rageImage.SetAlpha(open * (1 - close));
         own.rageImage.Rect.LocalScale = new(0.4f + 0.9f * open + 0.5f * close);
         own.rageImage.Rect.LocalAngles = new(0, 0, 6 * MathF.Sin(frame * 1.7f));

@@ -50,7 +50,7 @@ sealed class HitLook(Image picture, List<SpriteFrameAnimation> animations)
             Turn(90);
         }
         picture.Rect.Parent!.LocalScale = new(showsRune ? strength : 1);
-        if (showsRune || rune != RuneAttributeType.None && ClassOf(item, attackerClass) == Class.Mage)
+        if (showsRune || (rune != RuneAttributeType.None && ClassOf(item, attackerClass) == Class.Mage))
             RuneSound = WeaponSounds.GetRuneName(rune, WeaponMode.Hit);
         Sound = WeaponSounds.GetName(item, WeaponMode.Hit, attackerClass);
         CriticalSound = WeaponSounds.GetName(item, WeaponMode.Critical, attackerClass);

@@ -117,7 +117,7 @@ public sealed class FightResultStats : Component
         // -1 means: as much as the guild's last fight gave.
         long xp = battle.XP != -1 ? battle.XP : own.GuildID != 0 ? own.LastFightXP : 0;
         if (xp < 1) return;
-        bool counts = !isReplay && (battle.FightType == FightType.PVP || battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle);
+        bool counts = !isReplay && (battle.FightType == FightType.PVP || (battle.FightType == FightType.Quest && !battle.IsTimeMachineBattle));
         ShowRaised("icon/xp", xp, Number, "fight_gain_xp", counts && model.Tavern.IsXPEvent ? SpecialSubEvent.XP : null);
         if (!isReplay) VQAnalyticsHelper.XPGainedEvent(VQAnalyticsHelper.GetXPSourceType(battle.FightType, battle.IsTimeMachineBattle), own.Level, xp);
     }

@@ -25,7 +25,8 @@ sealed class FightPlace(Image background, RectTransform overlay)
     /// <summary>Places of expeditions are square and show more of the sky.</summary>
     void PositionBackground(bool isQuest)
     {
-        bool isPortrait = ScreenManager.IsPortrait, isSquare = background.Sprite is { } sprite && sprite.Size.X <= sprite.Size.Y * 1.1f;
+        bool isPortrait = ScreenManager.IsPortrait;
+        bool isSquare = background.Sprite is { } sprite && sprite.Size.X <= sprite.Size.Y * 1.1f;
         var (size, at) = (isSquare, isPortrait) switch
         {
             (true, true) => (new Vector2(2000), new Vector2(-379, 130)),

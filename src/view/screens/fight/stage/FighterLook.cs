@@ -7,7 +7,8 @@ public static class FighterLook
 
     public static string Of(Player player)
     {
-        var (who, items) = (player.Character, player.Inventory);
+        var who = player.Character;
+        var items = player.Inventory;
         return Of(who.Race, who.Gender, who.Class, who.Portrait, items.GetWeapon(secondaryWeapon: false), items.GetWeapon(secondaryWeapon: true),
             ColourOf(player.ID, player is OwnPlayer));
     }

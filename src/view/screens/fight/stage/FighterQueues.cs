@@ -27,7 +27,8 @@ sealed class FighterQueues(Battle battle, FighterPanel left, FighterPanel right)
     {
         panel.ClearUnits();
         if (fighters.Count <= 1) return;
-        int number = 1, known = fighters.Count(fighter => fighter.IsFirstRound);
+        int number = 1;
+        int known = fighters.Count(fighter => fighter.IsFirstRound);
         foreach (var fighter in fighters.Skip(1).Where(fighter => fighter.IsFirstRound)) Add(GetFighterName(fighter, isRight), fighter);
         if (fighters[^1] is not { IsAdditional: true, IsFirstRound: true } last) return;
         for (int missing = last.Total - fighters.Count; missing > 0; missing--) Add(LocalizeFightAsMonster(last), last);

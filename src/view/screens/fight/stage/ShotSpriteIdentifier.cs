@@ -14,7 +14,7 @@ public readonly record struct ShotSpriteIdentifier(Class Class, int Index, int C
         bool isMage = Class == Class.Mage;
         int? shared = Index switch { 68 => 57, 69 => 52, 100 or 101 => 54, 102 => 102, 109 => 109, _ => null };
         if (shared is { } picture) return isMage ? $"shot_2_{picture}" : $"shot_3_{Index}";
-        bool isPlain = Color <= 0 || Class == Class.Scout && Index >= FirstEpic;
+        bool isPlain = Color <= 0 || (Class == Class.Scout && Index >= FirstEpic);
         return isPlain ? $"shot_{(int)Class}_{Index}" : $"shot_{(int)Class}_{Index}_{Color}";
     }
 }

@@ -163,7 +163,8 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
     void SetOpponentData(Player? opponent)
     {
         currentOpponent = opponent;
-        var (own, theirs) = (GameModel.Players.Own, OpponentFortress);
+        var own = GameModel.Players.Own;
+        var theirs = OpponentFortress;
         opponentPortrait.Object.Active = opponent != null;
         if (opponent != null) opponentPortrait.SetPlayer(opponent, ScreenType.Fortress);
         infoText.TextID = theirs != null ? "fort_attack_player_label" : NextEnemyID > 0 ? "fort_attack_looking" : "error_no_enemy_fortress_found_text";
@@ -184,9 +185,11 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
     /// <summary>Colours the track by the chance at each number of soldiers; it is black while nothing is known.</summary>
     void SetSoldierSliderGradient()
     {
-        var (material, most) = (soldierSlider.GradientMaterial!, (int)soldierSlider.Max);
+        var material = soldierSlider.GradientMaterial!;
+        int most = (int)soldierSlider.Max;
         soldierSlider.Interactable = OpponentFortress != null;
-        int chance = Advice(1, Chance), stop = FirstStop;
+        int chance = Advice(1, Chance);
+        int stop = FirstStop;
         material.Set("_Color1", chance < 0 ? Color.Black : colors[chance]);
         for (int unused = FirstStop; unused <= LastStop; unused++) material.Set($"_Pos{unused}", 1f);
         for (int soldiers = 2; soldiers <= most && stop <= LastStop; soldiers++)
@@ -201,7 +204,8 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
 
     void SetAdviceSmiley()
     {
-        int chance = Advice(Soldiers, Chance), losses = Advice(Soldiers, Losses);
+        int chance = Advice(Soldiers, Chance);
+        int losses = Advice(Soldiers, Losses);
         bool hasOpinion = Soldiers > 0 && chance >= 0;
         smileyImage.Sprite = ContentManager.GetContent<FortressSprites>()?.GetSmileySprite(hasOpinion ? chance : -1);
         adviceText.PostProcess ??= text => text.Replace("  ", " ");

@@ -42,9 +42,12 @@ public sealed class FortressUnitUpgradeScreen : AVQScreen<NullScreenProperties>
 
     void SetText(LocaText text, KestroButton button, UnitType type)
     {
-        var (price, upgrades) = (Fortress.GetUpgradePrices(type), Fortress.GetUnitUpgrade(type));
-        bool hasWood = GameModel.Ressources.Wood >= price.Wood, hasStone = GameModel.Ressources.Stone >= price.Stone;
-        bool isOffered = price.Wood != 0 || price.Stone != 0, isAllowed = upgrades < Smithy || Smithy >= FinishedSmithy && upgrades < UpgradesOfFinishedSmithy;
+        var price = Fortress.GetUpgradePrices(type);
+        long upgrades = Fortress.GetUnitUpgrade(type);
+        bool hasWood = GameModel.Ressources.Wood >= price.Wood;
+        bool hasStone = GameModel.Ressources.Stone >= price.Stone;
+        bool isOffered = price.Wood != 0 || price.Stone != 0;
+        bool isAllowed = upgrades < Smithy || (Smithy >= FinishedSmithy && upgrades < UpgradesOfFinishedSmithy);
         button.Interactable = isOffered && isAllowed && hasWood && hasStone;
         string state = !isOffered ? "maxed_out" : !isAllowed ? "blacksmith_too_low" : button.Interactable ? "can_improve" : "too_expensive";
         text.TextID = $"improve_units_label_{state}";

@@ -7,7 +7,9 @@ public sealed class OpenFortressAttackScreen(long combatLogID)
 {
     protected override void DoExecute()
     {
-        var (enemy, players, isStillHere) = (GameModel.Fortresses.Own.NextEnemyID, GameModel.Players, OpeningRequests.WatchPlace());
+        long enemy = GameModel.Fortresses.Own.NextEnemyID;
+        var players = GameModel.Players;
+        var isStillHere = OpeningRequests.WatchPlace();
         if (combatLogID > 0 || enemy == 0) AskForEnemy();
         else if (players.HasPlayer(enemy) || players.TryGetPlayer(enemy, OnLookedUp, out _, dontShowErrors: true, invokeWithNullOnError: true))
             OpenAttackScreen();

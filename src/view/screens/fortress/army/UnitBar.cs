@@ -42,7 +42,8 @@ public sealed class UnitBar : KestroButton
 
     public void SetUnits()
     {
-        long units = Fortress.Units(UnitType), capacity = Fortress.MaxUnits(UnitType);
+        long units = Fortress.Units(UnitType);
+        long capacity = Fortress.MaxUnits(UnitType);
         Object.Active = capacity > 0;
         if (capacity == 0) return;
         Interactable = Fortress.TrainableUnits(UnitType) > 0;

@@ -88,7 +88,9 @@ public sealed class BuildingInfoComponent : Component
 
     void Show(Tool working, bool isWorking, Sprite? fill, double value, long max)
     {
-        (Tool, InProgress, IsWorking) = (working, true, isWorking);
+        Tool = working;
+        InProgress = true;
+        IsWorking = isWorking;
         fillImage.Sprite = fill;
         fillImage.FillAmount = max > 0 ? (float)Math.Min(1, value / max) : 0;
     }

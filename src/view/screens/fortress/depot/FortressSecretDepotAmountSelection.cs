@@ -38,12 +38,14 @@ public sealed class FortressSecretDepotAmountSelection : Component
     {
         if (publicBar == null) return;
         publicBar.AmountTextDisplayOrigin = ResourceBar.BarType.Primary;
-        (publicBar.Amount, publicBar.SecondaryAmount) = (publicStorage.Stored, 0);
+        publicBar.Amount = publicStorage.Stored;
+        publicBar.SecondaryAmount = 0;
     }
 
     public void SetStorage((long Stored, long Max) secret, (long Stored, long Max) open)
     {
-        (secretStorage, publicStorage) = (secret, open);
+        secretStorage = secret;
+        publicStorage = open;
         HandleEnteredAmount(enteredAmount);
     }
 
@@ -73,7 +75,9 @@ public sealed class FortressSecretDepotAmountSelection : Component
     {
         bool canInput = secretStorage.Stored > 0 && RoomInStore > 0;
         enteredAmount = canInput ? amount : 0;
-        bool isOverSecret = enteredAmount > MostInDepot, isOverPublic = enteredAmount > RoomInStore, isOverLimit = isOverSecret || isOverPublic;
+        bool isOverSecret = enteredAmount > MostInDepot;
+        bool isOverPublic = enteredAmount > RoomInStore;
+        bool isOverLimit = isOverSecret || isOverPublic;
         long moved = isOverLimit ? 0 : enteredAmount;
         UpdateDiff(secretBar, secretStorage.Max, secretStorage.Stored - moved, secretStorage.Stored);
         if (publicBar != null) UpdateDiff(publicBar, publicStorage.Max, publicStorage.Stored, publicStorage.Stored + moved);
@@ -88,7 +92,12 @@ public sealed class FortressSecretDepotAmountSelection : Component
     }
 
     /// <summary>What lies between the two amounts is on its way, and shows pale.</summary>
-    static void UpdateDiff(ResourceBar bar, long max, long lower, long higher) => (bar.Max, bar.Amount, bar.SecondaryAmount) = (max, lower, higher);
+    static void UpdateDiff(ResourceBar bar, long max, long lower, long higher)
+    {
+        bar.Max = max;
+        bar.Amount = lower;
+        bar.SecondaryAmount = higher;
+    }
 
     void SetInputField(bool isEdited)
     {

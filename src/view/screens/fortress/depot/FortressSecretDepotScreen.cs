@@ -31,7 +31,8 @@ public sealed class FortressSecretDepotScreen : AVQScreen<FortressSecretResource
 
     void UpdateUI()
     {
-        var (own, fortress) = (GameModel.Ressources, GameModel.Fortresses.Own);
+        var own = GameModel.Ressources;
+        var fortress = GameModel.Fortresses.Own;
         woodPanel.SetStorage((own.SecretWood, fortress.SecretWoodMax), (own.Wood, fortress.WoodMax));
         stonePanel.SetStorage((own.SecretStone, fortress.SecretStoneMax), (own.Stone, fortress.StoneMax));
     }

@@ -84,7 +84,8 @@ public sealed class ShellGamerScreen : AGamblerScreen
     /// <param name="goldStep">Tenths of the own gold.</param>
     void ShowStake(int goldStep, int mushrooms)
     {
-        (goldBetChatOverride, mushroomsChatBetOverride) = (0, 0);
+        goldBetChatOverride = 0;
+        mushroomsChatBetOverride = 0;
         goldSlider.Set(goldStep, notify: false);
         mushroomSlider.Set(mushrooms, notify: false);
         long coins = PriceCalculations.SilverCoinDonateAmount(GameModel.Ressources.Coins, goldStep);

@@ -63,7 +63,7 @@ public sealed class DiceGameScreen : AGamblerScreen
 
     void ResetScreen()
     {
-        var roll = SecondRoll ?? FirstRoll;
+        long[]? roll = SecondRoll ?? FirstRoll;
         diceGame.SimulateDiceRoll(roll == null ? DiceDataUtils.GetRandomDiceData() : DiceDataUtils.ToLocalDiceData(roll), [], skipPlayback: true);
         ShowPrize(DicePrize.Of(roll));
     }

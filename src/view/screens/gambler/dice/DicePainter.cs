@@ -82,7 +82,9 @@ public sealed class DicePainter
     /// <summary>The sides stay much darker than the top, so that nobody counts them.</summary>
     void DrawFace(SKCanvas canvas, ShownDie die, int face)
     {
-        Vector3 normal = Normal(die, face), head = Vector3.Transform(DiceFaces.Head(face), die.Rotation), right = Vector3.Cross(normal, head);
+        var normal = Normal(die, face);
+        var head = Vector3.Transform(DiceFaces.Head(face), die.Rotation);
+        var right = Vector3.Cross(normal, head);
         var square = SKRect.Create(1, 1);
         canvas.Save();
         canvas.Concat(DiceCamera.Onto(die.Position + (normal + head - right) * (die.Edge / 2), right * die.Edge, -head * die.Edge));
@@ -101,9 +103,11 @@ public sealed class DicePainter
     /// <summary>A broad band in the tone between two faces hides their sharp edge; a gleam runs along it.</summary>
     void DrawBevel(SKCanvas canvas, ShownDie die, Vector3 one, Vector3 other)
     {
-        Vector3 between = Vector3.Normalize(one + other), along = Vector3.Cross(one, other) * (die.Edge * (0.5f - Rounding));
+        var between = Vector3.Normalize(one + other);
+        var along = Vector3.Cross(one, other) * (die.Edge * (0.5f - Rounding));
         var middle = die.Position + (one + other) * (die.Edge * (0.5f - Rounding)) + between * (die.Edge * Rounding);
-        float width = die.Edge * Rounding * DiceCamera.Scale(middle), lit = 1 - Darkness(between);
+        float width = die.Edge * Rounding * DiceCamera.Scale(middle);
+        float lit = 1 - Darkness(between);
         using var paint = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeWidth = width * 0.95f };
         paint.Color = new(Between(shade.Red, bone.Red), Between(shade.Green, bone.Green), Between(shade.Blue, bone.Blue));
         canvas.DrawLine(DiceCamera.Project(middle - along), DiceCamera.Project(middle + along), paint);

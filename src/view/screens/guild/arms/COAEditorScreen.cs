@@ -60,7 +60,8 @@ public sealed class COAEditorScreen : AGuildScreen<GuildScreenProperties>
 
     public void OnApplyClicked()
     {
-        var (guild, design) = (Properties.Guild, view.GetCOA());
+        var guild = Properties.Guild;
+        var design = view.GetCOA();
         CloseDialog();
         if (!IsLeader)
         {

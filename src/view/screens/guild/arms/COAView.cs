@@ -40,9 +40,16 @@ public sealed class COAView : Component
     public void SetCOA(COA? coa)
     {
         if (coa == null) return;
-        (HelmDesign, SupporterDesign, ShieldDesign, BannerDesign) = (coa.Helm, coa.Supporter, coa.Shield, coa.Banner);
-        (HelmetDesign, OrderDesign, EmblemDesign) = (coa.Helmet, coa.Order, coa.Emblem);
-        (ShieldColor1, ShieldColor2, EmblemColor) = (coa.ShieldColor1, coa.ShieldColor2, coa.EmblemColor);
+        HelmDesign = coa.Helm;
+        SupporterDesign = coa.Supporter;
+        ShieldDesign = coa.Shield;
+        BannerDesign = coa.Banner;
+        HelmetDesign = coa.Helmet;
+        OrderDesign = coa.Order;
+        EmblemDesign = coa.Emblem;
+        ShieldColor1 = coa.ShieldColor1;
+        ShieldColor2 = coa.ShieldColor2;
+        EmblemColor = coa.EmblemColor;
     }
 
     public COA GetCOA() =>

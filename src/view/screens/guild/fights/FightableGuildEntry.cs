@@ -9,7 +9,8 @@ public sealed class FightableGuildEntry : AGuildEntry
 
     public void SetupGuild(FightableGuildsScreen list, Guild ownGuild, BasicGuild guild)
     {
-        (parent, guildID) = (list, guild.Id);
+        parent = list;
+        guildID = guild.Id;
         Show(guild, " " + GuildLocaHelper.GetRankingDifference(ownGuild, guild), GuildViewHelper.Labelled("honor", guild.Honor.ToNumberString()));
         fightButton.OfferFor("guild_attack_for", PriceCalculations.GuildAttackPrice);
     }

@@ -8,7 +8,8 @@ public sealed class GuildActionPortalTileView : GuildActionTileView
 
     protected override void Show(Guild guild)
     {
-        var (own, sprites) = (Model.Players.Own, GuildHubSprites.Loaded);
+        var own = Model.Players.Own;
+        var sprites = GuildHubSprites.Loaded;
         lifeBar.Object.Active = portalAnimation.Object.Active = false;
         (icon.Enabled, icon.Sprite) = (true, sprites.PortalLocked);
         if (!guild.HasPortal || own.Level < Guild.PortalMinLevel) ShowIdle(Words("guild_action_portal_requirement_level"));

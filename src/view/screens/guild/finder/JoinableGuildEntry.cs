@@ -19,7 +19,8 @@ public sealed class JoinableGuildEntry : AGuildEntry
 
     public void SetupGuild(JoinableGuildEntryData guildData, Action resized)
     {
-        (data, onResized) = (guildData, resized);
+        data = guildData;
+        onResized = resized;
         var guild = data.Guild;
         Show(guild, afterRank: "", GuildLocaHelper.GetChatLanguage(guild.ChatLanguage));
         guildStats.Active = data.IsExpanded;

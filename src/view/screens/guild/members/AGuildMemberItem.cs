@@ -48,7 +48,8 @@ public abstract class AGuildMemberItem : KestroListItem
 
     void Show(int index, Guild guild, GuildMember member)
     {
-        (Guild, Member) = (guild, member);
+        Guild = guild;
+        Member = member;
         bool hasJoined = !member.IsOpenJoinSlot && member.Rank != GuildRankType.Invited;
         wash.Color = IsOwn ? OwnWash : OddWash with { A = index % 2 * OddWash.A };
         memberRankIcon.Enabled = hasJoined;

@@ -18,7 +18,8 @@ public sealed class GuildMemberManagement : Component
     /// <param name="reopen">Brings the book back after a question that has taken its place.</param>
     public void Setup(Guild shown, Action reopen)
     {
-        (guild, reopenScreen) = (shown, reopen);
+        guild = shown;
+        reopenScreen = reopen;
         slotManagement.Setup(guild, reopen);
     }
 
@@ -46,7 +47,8 @@ public sealed class GuildMemberManagement : Component
 
     public void OnRevoltGuildLeaderClicked()
     {
-        var (leader, revolt) = (guild.Leader!, new SetGuildLeaderCommand(guild.OwnMember!.ID, null));
+        var leader = guild.Leader!;
+        var revolt = new SetGuildLeaderCommand(guild.OwnMember!.ID, null);
         DialogScreen.Open("guild_revolt_confirmation_title", "guild_revolt_confirmation_text", PopupType.UserTriggered,
             reopenScreen + (() => revoltButton.Send(revolt)), reopenScreen, contentTextValues: [RichText.Escape(leader.Name), $"{leader.Level}"]);
     }

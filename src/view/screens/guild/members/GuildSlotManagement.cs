@@ -17,7 +17,8 @@ public sealed class GuildSlotManagement : Component
     /// <param name="reopen">Brings the book back after the question.</param>
     public void Setup(Guild shown, Action reopen)
     {
-        (guild, reopenScreen) = (shown, reopen);
+        guild = shown;
+        reopenScreen = reopen;
         OnModeClicked(InviteMode);
     }
 

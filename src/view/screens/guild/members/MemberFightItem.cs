@@ -26,7 +26,7 @@ public sealed class MemberFightItem : AGuildMemberItem
         ShowMark(hydraIcon, Guild.PetID > 0, Member.HydraFoughtToday);
 
         var tip = Get<ToolTip>()!;
-        tip.Enabled = Member.IsBlocked || !Member.IsOnVacation && Absence.TotalDays > InactiveDays;
+        tip.Enabled = Member.IsBlocked || (!Member.IsOnVacation && Absence.TotalDays > InactiveDays);
         tip.ToolTipTextID = Member.IsBlocked ? "guild_blocked_tooltip" : "guild_inactive_tooltip";
     }
 }

@@ -25,7 +25,8 @@ public sealed class GuildUpgradePetTileView : GuildUpgradeTileView
 
     protected override void Show()
     {
-        bool hasPet = Guild.CanHaveGuildPet && Guild.PetID > 0, canEditPet = Guild.CanHaveGuildPet && Guild.Leader?.ID == Own.ID;
+        bool hasPet = Guild.CanHaveGuildPet && Guild.PetID > 0;
+        bool canEditPet = Guild.CanHaveGuildPet && Guild.Leader?.ID == Own.ID;
         petImage.Enabled = priceText.Object.Active = hasPet;
         iconButton.Object.Active = canEditPet;
         iconEdit.Sprite = hasPet ? IconProvider.EditPen : IconProvider.PlusIcon;
@@ -38,7 +39,8 @@ public sealed class GuildUpgradePetTileView : GuildUpgradeTileView
     void ShowPet()
     {
         int monster = GuildPetView.MonsterOf(Guild.PetID);
-        long own = Math.Max(1, OwnLevel), level = Math.Max(1, Math.Min(own, Guild.MaxPetLevel));
+        long own = Math.Max(1, OwnLevel);
+        long level = Math.Max(1, Math.Min(own, Guild.MaxPetLevel));
         MonsterSprites.Load(petImage, monster);
         titleText.ShowAsItIs($"{LocaProvider.Localize(QuestLocaHelper.MonsterTextID(monster), LocaSettings.FirstPart)} ({level})");
         SetUpgradeValues(("guild_upgrade_pet_level", own < Guild.MaxPetLevel ? $"{own}".MakeRed() : $"{own}"),

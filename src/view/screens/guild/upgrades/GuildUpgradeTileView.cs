@@ -54,7 +54,8 @@ public abstract class GuildUpgradeTileView : Component
         // Upright, the question takes the place of this tab.
         Action back = () => { };
         if (ScreenManager.IsPortrait) back = new OpenDialogAction<GuildScreenProperties>(ScreenType.GuildUpgrades, new(Guild)).Execute;
-        (question.OKAction, question.CancelAction) = (back + Increase, back);
+        question.OKAction = back + Increase;
+        question.CancelAction = back;
         new OpenDialogAction(question).Execute();
     }
 

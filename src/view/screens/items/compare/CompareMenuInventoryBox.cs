@@ -75,7 +75,7 @@ public sealed class CompareMenuInventoryBox : Component
         else item.Stats.Setup(model, worn, tab.CharacterClass, compareWith: null);
 
         swapButton.Object.Active = tab.Interactable && canSwapOrEquipDirectly && worn != null;
-        equipButton.Object.Active = !tab.Interactable || canSwapOrEquipDirectly && worn == null;
+        equipButton.Object.Active = !tab.Interactable || (canSwapOrEquipDirectly && worn == null);
         equipButton.Interactable = tab.Interactable;
         compareItemChanged?.Invoke(worn);
     }

@@ -61,7 +61,7 @@ public static class ItemActionHelper
             return true;
         }
         var inventory = GameModelManager.CurrentGameModel.Players.Own.OwnInventory;
-        if (!area.IsOwnedByPlayer() || inventory.TryFindPlayerOwnedItem(new(area, slot), out var found) && found.Equals(item)) return false;
+        if (!area.IsOwnedByPlayer() || (inventory.TryFindPlayerOwnedItem(new(area, slot), out var found) && found.Equals(item))) return false;
         FloatingError.ShowFloatingError(FloatingError.ErrorDisplayTarget, "floating_error_item_has_moved");
         return true;
     }

@@ -92,7 +92,7 @@ partial class Slot : IHover, IPress, IClick, IDrag, IDrop
 
     void OpenContextMenu()
     {
-        if (!HasItem || !DragItem.CanDrag && !ItemHelper.IsOwnedByPlayer(Item, GameModel, checkCompanions: true)) return;
+        if (!HasItem || (!DragItem.CanDrag && !ItemHelper.IsOwnedByPlayer(Item, GameModel, checkCompanions: true))) return;
         if (Area == DragDropArea.None && Item.IsFruit) return;
         DraggedItem.Current?.OriginSlot.FinishDrag();
         DraggedItem.LastOriginSlot = this;

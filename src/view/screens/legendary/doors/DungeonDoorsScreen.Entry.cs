@@ -74,7 +74,10 @@ public sealed partial class DungeonDoorsScreen
         {
             AimAt(door, isLeaning);
             if (ScreenManager.IsPortrait && DotTools.IsLockedDoor(door.Step))
-                (zoom.TargetLeft, zoom.TargetRight) = (zoom.TargetLeft * LockPart, zoom.TargetRight * LockPart);
+            {
+                zoom.TargetLeft *= LockPart;
+                zoom.TargetRight *= LockPart;
+            }
             foreach (var wait in Walk(door, fromDoorstep: false, () => Refuse(door.Step))) yield return wait;
         }
         else Refuse(door.Step);
@@ -88,7 +91,8 @@ public sealed partial class DungeonDoorsScreen
         zoom.TargetScale = ScreenManager.IsPortrait ? PortraitWalkScale : LandscapeWalkScale;
         if (!isLeaning) return;
         zoom.StartPosition = door.IsLeft ? zoom.TargetLeft : zoom.TargetRight;
-        (zoom.StartScale, zoom.AlphaCenter) = (DotCamera.LeaningScale, zoom.AlphaEdge);
+        zoom.StartScale = DotCamera.LeaningScale;
+        zoom.AlphaCenter = zoom.AlphaEdge;
     }
 
     IEnumerable<Wait> Walk(DungeonDoorView door, bool fromDoorstep, Action atThreshold)
@@ -147,7 +151,7 @@ public sealed partial class DungeonDoorsScreen
     /// <summary>A trap that has done nothing makes no sound.</summary>
     void Spring(DungeonTrap trap, DungeonDoorView door)
     {
-        if (trap == DungeonTrap.None || !HasReceivedBuff && !HasLostLife) return;
+        if (trap == DungeonTrap.None || (!HasReceivedBuff && !HasLostLife)) return;
         // A life door has shown the whole loss already.
         if (!HasReceivedBuff && door.Step != DungeonStep.DoorHP) UI.ShowHealthChange(Dungeons, showBorder: true, immediate: false);
         SoundPlayer.LoadAndPlay(DotSounds.GetTrapSound(trap), singleInstance: true);
@@ -155,7 +159,8 @@ public sealed partial class DungeonDoorsScreen
 
     void Refuse(DungeonStep door)
     {
-        bool isBlocked = door == DungeonStep.Blocked, isLocked = DotTools.IsLockedDoor(door);
+        bool isBlocked = door == DungeonStep.Blocked;
+        bool isLocked = DotTools.IsLockedDoor(door);
         DotTools.ShowRefusal(center, isBlocked ? "dot_enter_blocked" : isLocked ? "dot_enter_locked" : "create_units_insufficient_resources");
         SoundPlayer.LoadAndPlay(isBlocked ? "sounds/dot/door/door_blocked" : "sounds/dot/door/door_locked", singleInstance: true);
         if (isLocked) UI.WarnOfKeys();

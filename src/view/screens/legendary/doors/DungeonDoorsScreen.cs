@@ -59,13 +59,15 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
     {
         StopRoutines();
         DotPreloader.Preload(Dungeons.DungeonType);
-        (shownPlace, shownLife) = ((Dungeons.DungeonType, Dungeons.Room), Dungeons.SavePlayerHealth);
+        shownPlace = (Dungeons.DungeonType, Dungeons.Room);
+        shownLife = Dungeons.SavePlayerHealth;
         OpenPanel();
         background.Sprite = ContentManager.GetContent<DotRoomSprites>(RoomIdentifier)?.DoorRoom;
         torches.Show(Info, Dungeons);
         UpdateDoorGraphics();
         swiper.Enabled = ScreenManager.IsPortrait;
-        (swiper.LeftAction, swiper.RightAction) = (OnLeftClicked, OnRightClicked);
+        swiper.LeftAction = OnLeftClicked;
+        swiper.RightAction = OnRightClicked;
         InitSwiper(smooth: false);
         Dungeons.ResetUsedBuffs();
         effectManager.ShowEffects(GameModel, Dungeons.DungeonType, Dungeons.Level, Dungeons.Look, DotRoomCategory.Doors);
@@ -151,10 +153,14 @@ public sealed partial class DungeonDoorsScreen : AVQScreen<DungeonDoorsScreenPro
 
     void AllowInteraction()
     {
-        (zoom.AlphaCenter, zoom.AlphaEdge) = (DotCamera.AlphaCenterDefault, DotCamera.AlphaEdgeDefault);
+        zoom.AlphaCenter = DotCamera.AlphaCenterDefault;
+        zoom.AlphaEdge = DotCamera.AlphaEdgeDefault;
         zoom.LeftFade = zoom.RightFade = zoom.Scale = true;
-        (zoom.StartPosition, zoom.StartScale, zoom.TargetScale) = (null, 1, DotCamera.LeaningScale);
-        (zoom.TargetLeft, zoom.TargetRight) = (Info.DoorRoomLeftZoomPoint, Info.DoorRoomRightZoomPoint);
+        zoom.StartPosition = null;
+        zoom.StartScale = 1;
+        zoom.TargetScale = DotCamera.LeaningScale;
+        zoom.TargetLeft = Info.DoorRoomLeftZoomPoint;
+        zoom.TargetRight = Info.DoorRoomRightZoomPoint;
         swiper.ValueChangedAction = zoom.DoUpdate;
         swiper.IsActive = true;
         UI.SetMapButtonInteractable(true);

@@ -116,7 +116,8 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
     IEnumerable<Wait> PlayBossVictory(int floor)
     {
         if (!IsActiveCard(floor)) yield break;
-        var (won, next) = (OverviewCards[floor], OverviewCards[Math.Min(floor + 1, LastIndex)]);
+        var won = OverviewCards[floor];
+        var next = OverviewCards[Math.Min(floor + 1, LastIndex)];
         yield return Wait.Seconds(StartDelay);
         yield return Wait.For(Run(won.AnimateBar(BossBarSeconds, DotOverviewCard.K, 1)));
         yield return Wait.For(Run(won.AnimateSkull(SkullSeconds)));
@@ -135,7 +136,8 @@ public sealed class DotOverview : ACardsOverviewScreen<DotOverviewProperties, Do
     IEnumerable<Wait> PlayDeath()
     {
         if (Dungeons.CurrentFloorData is not { } floor) yield break;
-        var (start, end) = (DotOverviewCard.CalculateFill(floor, Properties.StartRoom), DotOverviewCard.CalculateFill(floor, Properties.EndRoom));
+        float start = DotOverviewCard.CalculateFill(floor, Properties.StartRoom);
+        float end = DotOverviewCard.CalculateFill(floor, Properties.EndRoom);
         var card = OverviewCards[Dungeons.CurrentFloor];
         yield return Wait.Seconds(StartDelay);
         yield return Wait.For(Run(card.AnimateBar(FxDuration, start, end)));

@@ -91,7 +91,9 @@ public sealed partial class DotOverviewCard : AOverviewCard
 
     public void SetCurrentRoom(DungeonFloorData floor, int room)
     {
-        bool started = floor.HasAreaStarted(room), finished = floor.IsAreaFinished(room), isActive = floor.IsActive(room);
+        bool started = floor.HasAreaStarted(room);
+        bool finished = floor.IsAreaFinished(room);
+        bool isActive = floor.IsActive(room);
         float fill = finished ? 1 : started ? CalculateFill(floor, room) : 0;
         SetBar(fill, fill);
         Fade(barSkull, finished ? 1 : 0);

@@ -37,7 +37,7 @@ public static class DotTexts
     public static bool SetRoomText(LocaText text, DotVoiceMapping mapping, Dungeons dungeons)
     {
         var step = dungeons.StepType.FirstOrDefault();
-        if (dungeons.CurrentStep != 0 || int.IsOddInteger(dungeons.Room) && !step.IsSpecialRoom() && !DotTools.HasBoss(step)) return false;
+        if (dungeons.CurrentStep != 0 || (int.IsOddInteger(dungeons.Room) && !step.IsSpecialRoom() && !DotTools.HasBoss(step))) return false;
         DotSounds.PlayRoomSounds(step, SetRoomTextID(mapping, text, step, Math.Abs(dungeons.StepValue.FirstOrDefault())));
         return true;
     }
@@ -45,7 +45,8 @@ public static class DotTexts
     /// <summary>Speaks before two doors, now and then of a trap. False where he keeps silent.</summary>
     public static bool SetDoorRoomText(LocaText text, DotVoiceMapping mapping, Dungeons dungeons, bool isRespawn)
     {
-        var (left, right) = (dungeons.StepType.ElementAtOrDefault(0), dungeons.StepType.ElementAtOrDefault(1));
+        var left = dungeons.StepType.ElementAtOrDefault(0);
+        var right = dungeons.StepType.ElementAtOrDefault(1);
         if (isRespawn)
         {
             Respawn(text, mapping);
@@ -61,7 +62,7 @@ public static class DotTexts
 
         DungeonTrap[] traps = [.. dungeons.DoorTrap.Take(2).Where(trap => trap > DungeonTrap.None)];
         bool isDarkOrEmpty = DotTools.Any(left, right, DungeonStep.Dark) || DotTools.Any(left, right, DungeonStep.Empty);
-        if (traps.Length == 0 && !isDarkOrEmpty || !Heads) return Remark(DungeonStep.None, 0);
+        if ((traps.Length == 0 && !isDarkOrEmpty) || !Heads) return Remark(DungeonStep.None, 0);
         return traps.Length > 0 && Remark(DungeonStep.Trap, (int)traps[Rand.Shared.Range(0, traps.Length)]);
 
         bool Remark(DungeonStep step, int id)

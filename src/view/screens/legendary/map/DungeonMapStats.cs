@@ -30,7 +30,8 @@ public sealed class DungeonMapStats : Component
     public void Init(int currentRoom)
     {
         StopRoutines();
-        (didCount, lastCountSound) = (false, Time.Real);
+        didCount = false;
+        lastCountSound = Time.Real;
         roomToolTip.GetValues = () => [currentRoom.ToNumberString()];
         panelImage.Sprite = ContentManager.GetContent<Sprite>(DungeonMapAssetHelper.UISpriteIdentifier);
         foreach (var text in Texts) text.Rect.LocalScale = Vector3.One;
@@ -79,6 +80,7 @@ public sealed class DungeonMapStats : Component
         if (Time.Real - lastCountSound <= TickPause) return;
         audioSource.Stop();
         SoundPlayer.Play(audioSource, ContentManager.GetContent<AudioClip>(CountSound), SoundType.Effect, TickVolume, FirstPitch - share);
-        (didCount, lastCountSound) = (true, Time.Real);
+        didCount = true;
+        lastCountSound = Time.Real;
     }
 }

@@ -61,8 +61,8 @@ public static class DotTutorial
     static int DoorPrio(DungeonStep door) => door switch
     {
         DungeonStep.Special => 0,
-        >= DungeonStep.BlessDoor and <= DungeonStep.ChallengeDoor1 or DungeonStep.ChallengeDoorExit => 1,
-        >= DungeonStep.DoorLocked and <= DungeonStep.DoorLockedDouble or DungeonStep.DoorHP or DungeonStep.DoorCurse => 2,
+        (>= DungeonStep.BlessDoor and <= DungeonStep.ChallengeDoor1) or DungeonStep.ChallengeDoorExit => 1,
+        (>= DungeonStep.DoorLocked and <= DungeonStep.DoorLockedDouble) or DungeonStep.DoorHP or DungeonStep.DoorCurse => 2,
         DungeonStep.Monster or DungeonStep.MonsterWeak or DungeonStep.MonsterStrong => 4,
         DungeonStep.Dark or DungeonStep.Container => 5,
         _ => 10,
@@ -76,7 +76,7 @@ public static class DotTutorial
 
     static void Mark(string list, DotHint hint)
     {
-        var keys = Read(list);
+        string[] keys = Read(list);
         if (keys.Contains(hint.PrefKey)) return;
         Preferences.SetText(list, string.Concat(keys.Append(hint.PrefKey).Select(key => key + Divider)));
         Preferences.Save();

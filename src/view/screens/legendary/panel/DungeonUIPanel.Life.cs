@@ -63,7 +63,8 @@ public sealed partial class DungeonUIPanel
             DotFightRound.Final => (oneHitKill ? 1 : isBossFight ? 0.25 : 0.5, 0),
             _ => (0d, 0d),
         };
-        long before = (long)(MaxEnemyHealth * shareBefore), after = (long)(MaxEnemyHealth * shareAfter);
+        long before = (long)(MaxEnemyHealth * shareBefore);
+        long after = (long)(MaxEnemyHealth * shareAfter);
         UpdateEnemyLife(dungeons, after, before);
         ShowHealthChangedEffect(enemyLifeBar, after - before, showBorder: false);
     }

@@ -47,7 +47,9 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     public override void OnOpenScreen()
     {
         StopRoutines();
-        (closing, IsBusy, IsAnimatingCards) = (null, false, false);
+        closing = null;
+        IsBusy = false;
+        IsAnimatingCards = false;
         FloatingTextManager.HideAll();
         string mode = Dungeons.IsUltimate ? VQRichTextHelper.Break + LocaProvider.Localize("ultimate_mode_name").Colorize(VQRichTextHelper.UltimateColor) : "";
         modeBanner.Show(Dungeons.IsUltimate, LocaProvider.Localize("reward_dialog_title") + mode);
@@ -88,7 +90,8 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         rays.Active = Rewards.Exists(reward => reward.Item.IsEpic);
 
         var inventory = GameModel.Players.Own.OwnInventory;
-        bool isOpen = Dungeons.PendingItemsLeft && !IsBusy, allFit = inventory.FreeStorageSlots >= Unhandled.Count;
+        bool isOpen = Dungeons.PendingItemsLeft && !IsBusy;
+        bool allFit = inventory.FreeStorageSlots >= Unhandled.Count;
         backpackButton.Show(inventory);
         pocketAllButton.Object.Active = sellAllButton.Object.Active = Rewards.Count > 1;
         (pocketAllButton.Interactable, pocketAllTooltip.Active, sellAllButton.Interactable) = (isOpen && allFit, !allFit, isOpen);

@@ -19,7 +19,8 @@ partial class ADungeonRoom
     /// <summary>Collects the present step, shows it and leaves.</summary>
     protected void Loot()
     {
-        var (step, value) = (Dungeons.CurrentStepType(), Dungeons.CurrentStepValue());
+        var step = Dungeons.CurrentStepType();
+        long value = Dungeons.CurrentStepValue();
         if (!Dungeons.IsStep) LeaveRoom();
         else if (step == DungeonStep.LootItem) screen.Send(new DungeonInteractRequest(DungeonInteractionType.ItemCollect), ShowLoot, OnItemRefused);
         else if (SceneOf(step, value) is not { } scene) OnError();

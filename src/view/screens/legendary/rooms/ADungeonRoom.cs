@@ -135,9 +135,13 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>Aims the camera from its rest at a point, which it reaches at the value -1.</summary>
     protected void AimCamera(Vector2 zoomPoint, float scale, bool alphaFade)
     {
-        (Camera.StartPosition, Camera.TargetLeft) = (null, zoomPoint);
-        (Camera.Scale, Camera.StartScale, Camera.TargetScale) = (true, 1, scale);
-        (Camera.AlphaCenter, Camera.AlphaEdge) = (1, alphaFade ? DotCamera.AlphaEdgeDefault : 1);
+        Camera.StartPosition = null;
+        Camera.TargetLeft = zoomPoint;
+        Camera.Scale = true;
+        Camera.StartScale = 1;
+        Camera.TargetScale = scale;
+        Camera.AlphaCenter = 1;
+        Camera.AlphaEdge = alphaFade ? DotCamera.AlphaEdgeDefault : 1;
     }
 
     /// <summary>Passes by what the room offers.</summary>
@@ -170,7 +174,8 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     {
         AimCamera(zoomPoint, DotCamera.LeaningScale, alphaFade);
         yield return Await(MoveCamera(0, -1, LeaningSeconds));
-        (Camera.StartPosition, Camera.StartScale) = (zoomPoint, DotCamera.LeaningScale);
+        Camera.StartPosition = zoomPoint;
+        Camera.StartScale = DotCamera.LeaningScale;
     }
 
     IEnumerable<Wait> Ignore(Vector2 zoomTarget, Vector2 zoomStart)

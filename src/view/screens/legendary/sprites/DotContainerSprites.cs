@@ -8,7 +8,8 @@ public static class DotContainerSprites
 
     public static ContentIdentifier GetContentIdentifier(ContainerType type)
     {
-        string suffix = ContentIdentifierHelper.Suffix, number = ((int)type).ToString(CultureInfo.InvariantCulture);
+        string suffix = ContentIdentifierHelper.Suffix;
+        string number = ((int)type).ToString(CultureInfo.InvariantCulture);
         return new(typeof(SpriteArray), $"container{suffix}/c{number}{suffix}", $"container{number}{suffix}");
     }
 

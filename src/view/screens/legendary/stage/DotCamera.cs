@@ -40,9 +40,15 @@ public sealed class DotCamera : Component
     {
         bool isLeft = currentValue <= 0;
         float share = MathF.Min(MathF.Abs(currentValue), 1);
-        Vector2 start = StartPosition ?? Vector2.Zero, target = isLeft ? TargetLeft : TargetRight;
+        var start = StartPosition ?? Vector2.Zero;
+        var target = isLeft ? TargetLeft : TargetRight;
         float scale = whole.LocalScale.X;
-        if (Scale) (scale, start, target) = (float.Lerp(StartScale, TargetScale, share), start * StartScale, target * TargetScale);
+        if (Scale)
+        {
+            scale = float.Lerp(StartScale, TargetScale, share);
+            start *= StartScale;
+            target *= TargetScale;
+        }
         bool fades = isLeft ? LeftFade : RightFade;
         Show(-Vector2.Lerp(start, target, share), scale, fades ? float.Lerp(AlphaCenter, AlphaEdge, share) : AlphaCenter);
     }
@@ -53,10 +59,12 @@ public sealed class DotCamera : Component
     {
         StartPosition = start ?? StartPosition;
         if (startScale > 0) StartScale = startScale;
-        (TargetLeft, TargetScale) = (target, targetScale);
+        TargetLeft = target;
+        TargetScale = targetScale;
         AlphaCenter = AlphaEdge = alpha ? AlphaEdgeDefault : AlphaCenterDefault;
         foreach (var wait in Stepper.Over(duration, share => DoUpdate(-DotAnimations.SmoothStep(share)))) yield return wait;
-        (StartPosition, StartScale) = (null, TargetScale);
+        StartPosition = null;
+        StartScale = TargetScale;
     }
 
     /// <summary>A camera that is not shown cannot glide, and stays as it is.</summary>
@@ -64,7 +72,9 @@ public sealed class DotCamera : Component
     {
         if (smooth && !Running) return;
         glide?.Stop();
-        (StartPosition, StartScale, TargetScale) = (null, 1, LeaningScale);
+        StartPosition = null;
+        StartScale = 1;
+        TargetScale = LeaningScale;
         if (smooth) glide = Run(GlideBack());
         else Rest();
     }
@@ -72,14 +82,19 @@ public sealed class DotCamera : Component
     public void ResetToSwipeMode()
     {
         Reset(smooth: false);
-        (Scale, LeftFade, RightFade) = (true, false, false);
-        (AlphaCenter, AlphaEdge) = (AlphaCenterDefault, AlphaEdgeDefault);
+        Scale = true;
+        LeftFade = false;
+        RightFade = false;
+        AlphaCenter = AlphaCenterDefault;
+        AlphaEdge = AlphaEdgeDefault;
     }
 
     IEnumerable<Wait> GlideBack()
     {
         TargetLeft = TargetRight = Vector2.Zero;
-        var (position, scale, alpha) = (whole.AnchoredPosition, whole.LocalScale.X, 1 - veil.Color.A);
+        var position = whole.AnchoredPosition;
+        float scale = whole.LocalScale.X;
+        float alpha = 1 - veil.Color.A;
         for (int frame = 0; frame < GlideFrames; frame++)
         {
             float share = DotAnimations.SmoothStep((float)frame / GlideFrames);

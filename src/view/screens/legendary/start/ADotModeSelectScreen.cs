@@ -92,7 +92,8 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     void OnRunStarted()
     {
         WaitingForEnterClickedResponse = true;
-        string when = Properties.OpenedFromEndScreen ? "immediately" : "delayed", mode = Dungeons.IsUltimate ? "ultimate" : "standard";
+        string when = Properties.OpenedFromEndScreen ? "immediately" : "delayed";
+        string mode = Dungeons.IsUltimate ? "ultimate" : "standard";
         VQAnalytics.NewDesignEvent($"dot:{when}:{mode}", Dungeons.CompleteRuns);
         DotSounds.PlayGate();
         new OpenDotOverview(DotOverviewMode.Default).Execute();

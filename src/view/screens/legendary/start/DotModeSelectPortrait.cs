@@ -89,7 +89,8 @@ public sealed class DotModeSelectPortrait : ADotModeSelectScreen
     IEnumerable<Wait> MoveBackground(Vector2 goal)
     {
         var start = background.Rect.AnchoredPosition;
-        float distance = Vector2.Distance(start, goal), border = Border * distance;
+        float distance = Vector2.Distance(start, goal);
+        float border = Border * distance;
         for (float left = distance; left > 0; left -= Time.Delta * TopSpeed * MathF.Sin(MathF.PI * (border + left) / (2 * border + distance)))
         {
             background.Rect.AnchoredPosition = Vector2.Lerp(goal, start, left / distance);

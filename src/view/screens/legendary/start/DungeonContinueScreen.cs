@@ -111,7 +111,9 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
 
     void ShowRefills()
     {
-        long mushrooms = GameModel.Ressources.Mushrooms, partialPrice = Dungeons.DotPartialLifeMushroomCost, fullPrice = Dungeons.DotFullLifeMushroomCost;
+        long mushrooms = GameModel.Ressources.Mushrooms;
+        long partialPrice = Dungeons.DotPartialLifeMushroomCost;
+        long fullPrice = Dungeons.DotFullLifeMushroomCost;
         bool sells = CanRetry && !fullReviveUsed && !continueButton.Locked;
         int missing = fullReviveUsed ? 0 : FullLife - LifePercent;
         lifePartialButton.Interactable = sells && !partialFillBlocked && missing >= DotRules.RefillPartialLife && mushrooms >= partialPrice;

@@ -26,7 +26,8 @@ public static class PendingRewardTexts
 
     public static string Description(PendingRewardsMessage reward, DateTime bought)
     {
-        string date = TimeLocaHelper.LocalizeMessageDateAndTime(bought).MakeYellow(), holds = LocaProvider.Localize("gt_chests_content").MakeYellow();
+        string date = TimeLocaHelper.LocalizeMessageDateAndTime(bought).MakeYellow();
+        string holds = LocaProvider.Localize("gt_chests_content").MakeYellow();
         string[] lines = reward.RewardMessageType switch
         {
             RewardMessageType.Coupon => [LocaProvider.Localize("pending_coupon_text", date), holds],

@@ -75,7 +75,8 @@ public sealed class PendingRewardsMessagePresenter : MessagePresenter
         rewardResourceList.ShowRewards(currentResources, scaleFactor: PictureScale);
         rewardItemList.ShowItemRewards(currentItems, PictureScale);
         float scale = isSingle ? SingleScale : CrowdedScale;
-        float above = Fit(rewardResourceList, scale), below = Fit(rewardItemList, scale);
+        float above = Fit(rewardResourceList, scale);
+        float below = Fit(rewardItemList, scale);
         var line = new Vector2(0, (below - above) / 2);
         rewardResourceList.Rect.AnchoredPosition = line + new Vector2(0, above);
         rewardItemList.Rect.AnchoredPosition = rewardSeparatorImage.Rect.AnchoredPosition = line;

@@ -41,7 +41,9 @@ public sealed partial class InboxScreen : AVQScreen<InboxScreenProperties>
 
     public override void OnOpenScreen()
     {
-        var (messages, log, friends) = (GameModel.Messages, GameModel.CombatLog, GameModel.Friends);
+        var messages = GameModel.Messages;
+        var log = GameModel.CombatLog;
+        var friends = GameModel.Friends;
         Bind<MessageItem, Message>(PlayerMailTab, () => messages.StoredPlayerMessages, messages.GetPlayerMessageFromIndex);
         Bind<MessageItem, Message>(SystemMailTab, () => messages.StoredSystemMessages, messages.GetSystemMessageFromIndex);
         Bind<CombatItem, CombatLogEntry>(BattlesTab, () => log.Count, log.GetCombatLogFromIndex);
@@ -82,7 +84,8 @@ public sealed partial class InboxScreen : AVQScreen<InboxScreenProperties>
             list.SelectIndexSilently(0);
             list.ScrollToTop();
         }
-        (Tab, isSwitchingTabs) = (PlayerMailTab, false);
+        Tab = PlayerMailTab;
+        isSwitchingTabs = false;
     }
 
     public void OnPlayerMailClicked() => TurnTo(PlayerMailTab);

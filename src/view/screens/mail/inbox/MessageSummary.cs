@@ -13,7 +13,8 @@ public static class MessageSummary
             bool countsDown = reward is { RewardMessageType: not RewardMessageType.PaymentPackage, PendingRewardStatus: not PendingRewardStatus.ReadClaimed };
             return Lines(PendingRewardTexts.Title(reward, highlight: name => name), countsDown ? TimeLocaHelper.LocalizeAvailableFor(secondsLeft) : "");
         }
-        string sender = MailLocaHelper.LocalizeSender(message.Sender), subject = MailLocaHelper.LocalizeSubject(message, showPrefixIcon: false);
+        string sender = MailLocaHelper.LocalizeSender(message.Sender);
+        string subject = MailLocaHelper.LocalizeSubject(message, showPrefixIcon: false);
         return MailLocaHelper.GetSystemMessageID(message) switch
         {
             MailLocaHelper.GuildDissolved or MailLocaHelper.GuildKick => Lines(sender, subject),

@@ -4,8 +4,11 @@ public sealed class QRCodeDialogProperties : DialogScreenProperties
 {
     public QRCodeDialogProperties(Sprite qrCode, string url)
     {
-        (QRCode, URL) = (qrCode, url);
-        (TitelTextID, ContentTextID, OkTextID) = ("legal_support", "helpshift_qr_code", "open_in_browser");
+        QRCode = qrCode;
+        URL = url;
+        TitelTextID = "legal_support";
+        ContentTextID = "helpshift_qr_code";
+        OkTextID = "open_in_browser";
         OKAction = () => JavaScriptCalls.OpenURL(URL);
     }
 

@@ -52,7 +52,8 @@ public sealed class PushSettings : Component
 
     void Change(PushNotificationStatus status)
     {
-        (currentNotificationSettings, havePushSettingsChanged) = (status, true);
+        currentNotificationSettings = status;
+        havePushSettingsChanged = true;
         SetupPushNotifications();
         Changed?.Invoke();
     }

@@ -23,8 +23,10 @@ public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenPrope
     public override void OnOpenScreen()
     {
         var mode = Properties.Mode;
-        bool isOffer = mode == VacationModeScreenMode.Default, isShort = isOffer && Stored < Fee;
-        string fee = Mushrooms(Fee), perDay = Mushrooms(Underworld.VacationModeDailyCosts);
+        bool isOffer = mode == VacationModeScreenMode.Default;
+        bool isShort = isOffer && Stored < Fee;
+        string fee = Mushrooms(Fee);
+        string perDay = Mushrooms(Underworld.VacationModeDailyCosts);
         confirmText = false;
         icon.Sprite = ContentManager.GetContent<VacationModeSprites>()?.VacationIsland;
         fillLevelText.SetValues(Mushrooms(Stored));

@@ -16,7 +16,8 @@ public sealed class EventScrollList(IEventGameModel dataModel, EventBracketItem 
     public void SetupScrollList(IRanking<EventRankItem> ranking, IReadOnlyList<EventBracket> brackets, long ownRank, int highestRank,
         EventRankingSprites rankingSprites, EventBracketSprites bracketSprites, Sprite? scoreIcon)
     {
-        (this.brackets, this.highestRank) = (brackets, highestRank);
+        this.brackets = brackets;
+        this.highestRank = highestRank;
         entries.RenderNullEntries = entries.AddItemsAsFirstSibling = true;
         entries.GetCount = () => (int)Math.Max(ranking.MaxRank, highestRank);
         entries.GetY = GetY;

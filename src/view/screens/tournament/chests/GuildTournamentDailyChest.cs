@@ -34,7 +34,8 @@ public sealed class GuildTournamentDailyChest : Component
     static string GetTooltip(int type, long claimableCount)
     {
         var tournament = GameModelManager.CurrentGameModel.GuildTournament;
-        string key = GetNameLocaKey(type), collected = tournament.GetCollectedChestCounts(tournament.ClaimedDailyRewardLevel, type).ToNumberString();
+        string key = GetNameLocaKey(type);
+        string collected = tournament.GetCollectedChestCounts(tournament.ClaimedDailyRewardLevel, type).ToNumberString();
         return $"{LocaProvider.Localize(key).MakeWhite()}<br>{LocaProvider.Localize(key + "_content")}<br><br>"
             + LocaProvider.Localize("gt_chest_status", collected, claimableCount.ToNumberString());
     }

@@ -48,10 +48,15 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
 
     public override void OnOpenScreen()
     {
-        (currentArea, openAtArea) = (openAtArea > 0 ? openAtArea : Math.Max(1, SignedUpArea), 0);
+        currentArea = openAtArea > 0 ? openAtArea : Math.Max(1, SignedUpArea);
+        openAtArea = 0;
         overlay.Active = ScreenManager.IsPortrait && !swipeHintShown && SignedUpArea == 0 && Tournament.DailyRewardYesterday is { StartLevel: 0, EndLevel: 0 };
-        (swiper.DragStartAction, swiper.ValueChangedAction, swiper.SmoothResetFinishedAction) = (OnDragStart, UpdateToTarget, OnDragEnd);
-        (swiper.LeftAction, swiper.RightAction, swiper.IsActive) = (OnLeftButtonClicked, OnRightButtonClicked, true);
+        swiper.DragStartAction = OnDragStart;
+        swiper.ValueChangedAction = UpdateToTarget;
+        swiper.SmoothResetFinishedAction = OnDragEnd;
+        swiper.LeftAction = OnLeftButtonClicked;
+        swiper.RightAction = OnRightButtonClicked;
+        swiper.IsActive = true;
         OnDragEnd();
     }
 
@@ -143,7 +148,8 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
 
     void TurnTo(int area)
     {
-        (currentArea, overlay.Active) = (area, false);
+        currentArea = area;
+        overlay.Active = false;
         OnDragEnd();
     }
 

@@ -109,7 +109,7 @@ public sealed partial class GuildTournamentInteractionFrameScreen : AVQScreen<Gu
             new OpenInfoCommand(InfoType.GuildTournament, PopupType.Automatic, expandedTab: 0).Execute();
         }
         else if (Tournament.CanClaimDailyRewardYesterday
-            || !wasDailyDialogOpened && Tournament is { IsActive: true, Joined: true, PointsToday: 0, Points: > 0 })
+            || (!wasDailyDialogOpened && Tournament is { IsActive: true, Joined: true, PointsToday: 0, Points: > 0 }))
         {
             wasDailyDialogOpened = true;
             new OpenDialogAction<NullScreenProperties>(ScreenType.GuildTournamentDailyDialog, NullScreenProperties.Properties, PopupType.Automatic).Execute();

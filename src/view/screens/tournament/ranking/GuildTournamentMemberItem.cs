@@ -19,7 +19,8 @@ public sealed class GuildTournamentMemberItem : KestroListItem
     public void UpdateItem(int rank, GuildTournamentMember member, Action beginsToCount)
     {
         bool counts = member.GuildTournamentDoesContribute;
-        (this.member, this.beginsToCount) = (member, counts ? null : beginsToCount);
+        this.member = member;
+        this.beginsToCount = counts ? null : beginsToCount;
         ownHighlight.Active = member.Name == GameModelManager.CurrentGameModel.Players.Own.Name;
         look.Alpha = counts ? 1 : PaleAlpha;
         rankText.Text = rank.ToNumberString();

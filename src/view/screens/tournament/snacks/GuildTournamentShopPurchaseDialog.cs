@@ -15,7 +15,8 @@ public sealed class GuildTournamentShopPurchaseDialog : ADialogScreen<GuildTourn
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
-        var (snack, active) = (Properties.PurchaseData.Snack, GameModel.GuildTournament.ActiveSnack);
+        var snack = Properties.PurchaseData.Snack;
+        var active = GameModel.GuildTournament.ActiveSnack;
         shopKeeperImage.Sprite = LiftHelper.FrameSprites.Shopkeeper;
         GTSnackSprites.Loaded.Show(snack, snackImage);
         GuildTournamentSnackTooltipHelper.SetSnackTooltip(snackImage.Get<ToolTip>()!, snack, isInActiveSnackSlot: false);

@@ -12,7 +12,8 @@ public sealed class GuildTournamentShopSnackItem : Component
 
     public void SetSnack(GuildTournamentSnackPurchaseData data, bool canBuy, bool activeSnackMaxAmountReached)
     {
-        string amount = $"{data.Snack.Amount.ToNumberString()}×", price = GuildTournamentLocaHelper.GetSnackCurrencyString(data);
+        string amount = $"{data.Snack.Amount.ToNumberString()}×";
+        string price = GuildTournamentLocaHelper.GetSnackCurrencyString(data);
         GTSnackSprites.Loaded.Show(data.Snack, mainSnackImage);
         GuildTournamentSnackTooltipHelper.SetSnackTooltip(Get<ToolTip>()!, data.Snack, isInActiveSnackSlot: false);
         snackAmountText.Text = activeSnackMaxAmountReached ? amount.MakeRed() : amount;

@@ -37,7 +37,8 @@ public static class GuildTournamentSnackTooltipHelper
 
     public static string GetDescriptionText(GuildTournamentSnack snack, Player player)
     {
-        string id = GuildTournamentLocaHelper.GetSnackDescriptionTextID(snack.Type), power = Plain(snack.Power);
+        string id = GuildTournamentLocaHelper.GetSnackDescriptionTextID(snack.Type);
+        string power = Plain(snack.Power);
         return snack.Type switch
         {
             ChocoChillis or PeppermintChocolate or ElectroShock => $"{Text(id, power)} {UpTo(MostDamage)}",
@@ -101,7 +102,8 @@ public static class GuildTournamentSnackTooltipHelper
     static Line Damage(GuildTournamentSnack snack, Player player, bool isSecondary)
     {
         var weapon = player.Inventory.GetWeapon(isSecondary);
-        var (min, max) = (weapon?.MinDamage ?? 0, weapon?.MaxDamage ?? 0);
+        int min = weapon?.MinDamage ?? 0;
+        int max = weapon?.MaxDamage ?? 0;
         if (max == 0) CalculatedStats.GetUnarmedDamage(player.Character.Class, isSecondary, (int)player.Character.Level, out min, out max);
         return new(Text("damage"), Range(min, max), Range(Round(min * FactorOf(snack)), Round(max * FactorOf(snack))));
 

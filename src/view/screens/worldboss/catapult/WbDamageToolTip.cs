@@ -13,7 +13,7 @@ public sealed class WbDamageToolTip(GameModel model)
     {
         get
         {
-            string factor = model.Players.Own.Class.TryGetWeaponPowerFactor(out var power) ? power.ToNumberStringOptionalDecimals() : "X";
+            string factor = model.Players.Own.Class.TryGetWeaponPowerFactor(out float power) ? power.ToNumberStringOptionalDecimals() : "X";
             string[] hint = DealsDamage ? [] : [LocaProvider.Localize("wb_no_damage_hint").MakeLightRed()];
             string text = string.Join("\n\n",
             [

@@ -11,7 +11,8 @@ public sealed class WbEffectEntry : Component
 
     public void Show(WbUpgradeBought upgrade, bool isActive)
     {
-        var (toolTip, isFilled) = (Get<ToolTip>()!, upgrade.Effect != WbUpgradeEffectType.None);
+        var toolTip = Get<ToolTip>()!;
+        bool isFilled = upgrade.Effect != WbUpgradeEffectType.None;
         Get<Image>()!.Sprite = isActive || !isFilled ? UIAssetProvider.UiContainerStraightSmall : UIAssetProvider.UiContainerStraightSmallInactive;
         maxEffect.Object.Active = isFilled && upgrade.IsMaxEffectReached;
         effectImage.Object.Active = effectLevel.Object.Active = toolTip.Enabled = isFilled;

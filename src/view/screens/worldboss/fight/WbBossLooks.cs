@@ -35,7 +35,8 @@ public static class WbBossLooks
     /// <summary>The same level always looks the same. A part whose pictures are not loaded yet is left out.</summary>
     public static IEnumerable<(WbTowerLevel Level, Sprite Sprite)> Parts(WorldBoss worldBoss, bool forceAllDead)
     {
-        var (dice, number) = (new Rand((int)worldBoss.BossLevel), (worldBoss.BossLevel - 1) / WorldBoss.BossLevelsPerKill);
+        var dice = new Rand((int)worldBoss.BossLevel);
+        long number = (worldBoss.BossLevel - 1) / WorldBoss.BossLevelsPerKill;
         foreach (var part in worldBoss.TowerLevels)
         {
             // Drawn for a broken part too, so that the others keep their looks.

@@ -21,7 +21,9 @@ public sealed class WbEnemyPresenter : Component
 
     public void UpdateWorldBoss(WorldBoss worldBoss, bool animate)
     {
-        bool isNew = worldBoss.BossLevel != lastLevel, isDamaged = false, hasPartChanged = false;
+        bool isNew = worldBoss.BossLevel != lastLevel;
+        bool isDamaged = false;
+        bool hasPartChanged = false;
         foreach (var view in enemyLevels)
         {
             if (worldBoss.GetTowerLevelData(view.Level) is not { } part) continue;

@@ -117,7 +117,7 @@ public sealed class WbFightScreen : AWbRightScreen
             return;
         }
         bool isJoined = WorldBoss.IsJoinedToBattle;
-        bool hasRunOut = catapult.ShowsActiveState && WorldBoss.CatapultSecondsLeft <= 0 || ScreenIsInJoinedState && !isJoined;
+        bool hasRunOut = (catapult.ShowsActiveState && WorldBoss.CatapultSecondsLeft <= 0) || (ScreenIsInJoinedState && !isJoined);
         if (hasRunOut) fightRequestService.ForcePollRequest();
         else fightRequestService.SendPollRequestWithTimeout();
         if (!isJoined || !ScreenIsInJoinedState) return;

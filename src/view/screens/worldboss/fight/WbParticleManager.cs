@@ -32,8 +32,10 @@ public sealed class WbParticleManager : Component
     {
         foreach (var part in worldBoss.TowerLevels)
         {
-            var (level, emitters) = (part.TowerLevel, levels[part.TowerLevel]);
-            int activity = worldBoss.TowerLevelPlayerActivity.IndexOf(level), zeal = worldBoss.TowerLevelSpecialAttacks.IndexOf(level);
+            var level = part.TowerLevel;
+            var emitters = levels[part.TowerLevel];
+            int activity = worldBoss.TowerLevelPlayerActivity.IndexOf(level);
+            int zeal = worldBoss.TowerLevelSpecialAttacks.IndexOf(level);
             bool shoots = part is { AmountOfFighters: > 0, IsBossDead: false };
             Emit(emitters.Shots, shoots, effectInfos.BasicShotEmission[activity]);
             Emit(emitters.Hits, shoots, effectInfos.BasicHitEmission[activity]);

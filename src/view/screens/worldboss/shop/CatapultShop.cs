@@ -45,7 +45,8 @@ public sealed class CatapultShop : Component
 
     void Select(int index)
     {
-        (selectedIndex, offersLevel) = (index, WorldBoss.CatapultLevel);
+        selectedIndex = index;
+        offersLevel = WorldBoss.CatapultLevel;
         foreach (var button in Buttons) button.ResetConfirmation(textID: "");
         ShowOffers();
     }

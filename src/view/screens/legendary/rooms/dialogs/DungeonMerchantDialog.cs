@@ -22,7 +22,9 @@ public sealed class DungeonMerchantDialog : Component
 
     public void OnStartMerchant(DungeonStep type, Action<DungeonMerchantItem> onBuy)
     {
-        (shopType, buy, isRerolling) = (type, onBuy, false);
+        shopType = type;
+        buy = onBuy;
+        isRerolling = false;
         SoundPlayer.LoadAndPlay("sounds/dot/special/special_merchant_open", SoundType.Effect, 0.75f);
         Object.Active = true;
         (title.TextID, choose.TextID, buyButtonLabel.TextID) = SellsBlessings

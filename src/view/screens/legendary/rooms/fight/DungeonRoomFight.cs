@@ -72,7 +72,8 @@ public sealed class DungeonRoomFight : Component
             else DotSounds.PlayMonsterDead(CurrentMonsterID, monsters.CurrentEnemyType, run.DungeonType);
             foreach (var wait in ShakeMonster()) yield return wait;
         }
-        var (body, shadow) = (monsters.MonsterImage.Color, monsters.ShadowImage.Color);
+        var body = monsters.MonsterImage.Color;
+        var shadow = monsters.ShadowImage.Color;
         foreach (float share in Stepper.Shares(FadeSeconds))
         {
             float alpha = 1 - DotAnimations.SmoothStep(share);
@@ -85,7 +86,8 @@ public sealed class DungeonRoomFight : Component
     IEnumerable<Wait> ShakeMonster()
     {
         var rect = monsters.MonsterImage.Rect;
-        var (rest, reach) = (rect.AnchoredPosition, rect.Size * new Vector2(0.01f, 0.005f));
+        var rest = rect.AnchoredPosition;
+        var reach = rect.Size * new Vector2(0.01f, 0.005f);
         foreach (float share in Stepper.Shares(FadeSeconds))
         {
             rect.AnchoredPosition = rest + reach * new Vector2(MathF.Sin(30 * share), MathF.Cos(29 * share));

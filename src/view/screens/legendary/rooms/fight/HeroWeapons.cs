@@ -20,7 +20,8 @@ public sealed class HeroWeapons : Component
     public void Load(OwnPlayer hero)
     {
         PutAway();
-        (heroClass, weapon) = (hero.Class, Held(hero.Inventory.GetWeapon(secondaryWeapon: false)));
+        heroClass = hero.Class;
+        weapon = Held(hero.Inventory.GetWeapon(secondaryWeapon: false));
         secondWeapon = heroClass.HasTwoWeapons() ? Held(hero.Inventory.GetWeapon(secondaryWeapon: true)) : null;
         animationClass = ClassValues.Get(heroClass)?.GetAnimationClass(weapon) ?? Class.Warrior;
         Show(playerWeaponImage, weapon);
@@ -89,7 +90,8 @@ public sealed class HeroWeapons : Component
 
     void Shoot(float share)
     {
-        var (bow, target) = (playerBowStart.AnchoredPosition, hitImage.Rect.AnchoredPosition);
+        var bow = playerBowStart.AnchoredPosition;
+        var target = hitImage.Rect.AnchoredPosition;
         float flown = Within(share, Raised, Lands);
         Pose(playerWeaponImage, bow + Vector2.Normalize(target - bow) * BowPush * (Within(share, 0, Raised) - flown), 0, HeldScale, HeldAlpha(share));
         projectileImage.Rect.AnchoredPosition = Vector2.Lerp(bow, target, flown);

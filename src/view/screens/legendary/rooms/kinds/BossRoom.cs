@@ -105,7 +105,8 @@ public sealed class BossRoom(DungeonRoomScreen screen) : MonsterRoom(screen)
 
     IEnumerable<Wait> Replay()
     {
-        var (round, total) = (DotFightRound.First, 0L);
+        var round = DotFightRound.First;
+        long total = 0L;
         foreach (long change in SpreadOverRounds(Dungeons.PlayerHealthLast, Dungeons.SavePlayerHealth))
         {
             yield return Await(Strike(round));
