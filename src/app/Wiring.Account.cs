@@ -8,7 +8,8 @@ partial class Wiring
         Config.KnowsPlayer = () => PlayerPrefHandling.HasStoredPlayers() || Preferences.Has(VQAccount.AutoLoginPrefKey);
         Config.HasCharacterOn = world =>
             PlayerPrefHandling.Local.HasPlayerOnGameWorld(world.d) || SsoManager.CurrentVQAccount.Characters.HasCharacterOnGameWorld(world.i);
-        (SsoGooglePlayGames.Kit, SsoFacebook.Kit) = (new PracticeGameServices(), new PracticeSocialNetwork());
+        SsoGooglePlayGames.Kit = new PracticeGameServices();
+        SsoFacebook.Kit = new PracticeSocialNetwork();
         Tracking.ReadCID = PlayerPrefHandling.GetCurrentPlayerCID;
         Tracking.WriteCID = (model, cid) => PlayerPrefHandling.SetCurrentPlayerCID(model, cid, savePrefs: true);
         ErrorHandling.Logout = reason => new LogoutCommand(reason).Execute();

@@ -27,7 +27,9 @@ public class BuildingTests : WithModel
     public void Units_fit_into_their_buildings()
     {
         Fortress.BuildingLevel = Levels(17, (BuildingType.Barracks, 5), (BuildingType.Archery, 4), (BuildingType.MagesTower, 2));
-        (Fortress.Soldiers, Fortress.SoldiersInQueue, Fortress.Archers) = (10, 3, 9);
+        Fortress.Soldiers = 10;
+        Fortress.SoldiersInQueue = 3;
+        Fortress.Archers = 9;
         Assert.Equal((2, -1, 2, 0), (Fortress.TrainableSoldiers, Fortress.TrainableArchers, Fortress.TrainableMages, Fortress.TrainableUnits(UnitType.None)));
     }
 
@@ -49,7 +51,10 @@ public class BuildingTests : WithModel
     [Fact]
     public void Stone_is_gathered_when_there_is_some_and_room_for_it()
     {
-        (Fortress.StonePerHour, Fortress.StoneInStore, Fortress.StoneInStoreMax, Fortress.StoneMax) = (3600, 3, 500, 100);
+        Fortress.StonePerHour = 3600;
+        Fortress.StoneInStore = 3;
+        Fortress.StoneInStoreMax = 500;
+        Fortress.StoneMax = 100;
         Fortress.ResourceTimestamp = Now;
         Assert.False(Fortress.CanGather(BuildingType.Quarry));
         Fortress.StoneInStore = 4;
@@ -84,7 +89,9 @@ public class BuildingTests : WithModel
     [InlineData(401, 0)]
     public void The_adviser_rates_the_loot(long wood, int expected)
     {
-        (Fortress.WoodMax, Fortress.StoneMax, Fortress.UnitPrices) = (10_000, 10_000, [new(60, 1, 1, 1)]);
+        Fortress.WoodMax = 10_000;
+        Fortress.StoneMax = 10_000;
+        Fortress.UnitPrices = [new(60, 1, 1, 1)];
         var other = new OtherFortress(Model) { SoldierAdvice = 1, Wood = wood };
         Assert.Equal(expected, other.GetStrategyAdvice(Fortress, 0, 1));
     }
@@ -105,7 +112,10 @@ public class BuildingTests : WithModel
     [Fact]
     public void An_old_gold_pit_gives_gold_while_it_grows()
     {
-        (Underworld.GoldPerHour, Underworld.GoldInStore, Underworld.GoldInStoreMax, Underworld.ResourceTimestamp) = (3600, 100, 1000, Now - 600);
+        Underworld.GoldPerHour = 3600;
+        Underworld.GoldInStore = 100;
+        Underworld.GoldInStoreMax = 1000;
+        Underworld.ResourceTimestamp = Now - 600;
         Assert.Equal((700, 1050), (Underworld.GoldInStoreCalculated, Underworld.GoldInStoreCalculatedGoldEvent));
         Underworld.BuildIndex = UnderworldBuildingType.GoldPit;
         Underworld.BuildingLevel = Levels(10, (UnderworldBuildingType.GoldPit, 24));

@@ -76,7 +76,8 @@ public class DungeonTests : WithModel
     public void The_portal_opens_once_a_day()
     {
         var own = Model.Players.Own;
-        (own.Character.Level, own.Stats.PlayerPortalBonus) = (98, 50);
+        own.Character.Level = 98;
+        own.Stats.PlayerPortalBonus = 50;
         Assert.Equal(DungeonState.Closed, Dungeons.PortalState);
         own.Character.Level = 99;
         Assert.Equal(DungeonState.Done, Dungeons.PortalState);
@@ -89,7 +90,10 @@ public class DungeonTests : WithModel
     [Fact]
     public void A_run_of_the_legendary_dungeon_may_end_after_its_close()
     {
-        (Dungeons.DungeonType, Dungeons.OpenTime, Dungeons.CloseTime, Dungeons.CloseTimeWithGracePeriod) = (IADungeonType.Wizard, Now, Now + 10, Now + 20);
+        Dungeons.DungeonType = IADungeonType.Wizard;
+        Dungeons.OpenTime = Now;
+        Dungeons.CloseTime = Now + 10;
+        Dungeons.CloseTimeWithGracePeriod = Now + 20;
         Dungeons.Status = DungeonStatus.Dead;
         Assert.Equal((IADungeonType.Wizard, false), (Dungeons.OpenDungeonType, Dungeons.CanFinishLastRun));
         Clock.Advance(TimeSpan.FromSeconds(10));

@@ -15,9 +15,15 @@ public class EventModelTests : WithModel
         var circus = Model.Circus;
         var boss = Model.WorldBoss;
         var tournament = Model.GuildTournament;
-        (circus.StartTime, circus.EndTime, circus.ClaimTime) = (Now, Now + 5, Now + 8);
-        (boss.StartTime, boss.EndTime, boss.ClaimTime) = (Now, Now + 5, Now + 8);
-        (tournament.StartTime, tournament.EndTime, tournament.ClaimTime) = (Now, Now + 5, Now + 8);
+        circus.StartTime = Now;
+        circus.EndTime = Now + 5;
+        circus.ClaimTime = Now + 8;
+        boss.StartTime = Now;
+        boss.EndTime = Now + 5;
+        boss.ClaimTime = Now + 8;
+        tournament.StartTime = Now;
+        tournament.EndTime = Now + 5;
+        tournament.ClaimTime = Now + 8;
         Clock.Advance(TimeSpan.FromSeconds(seconds));
         Assert.Equal((isActive, isClaim), (circus.IsActive, circus.IsInClaimPhase));
         Assert.Equal((isActive, isClaim), (boss.IsActive, boss.IsInClaimPhase));
@@ -32,7 +38,8 @@ public class EventModelTests : WithModel
         EventBracket first = new(1, 1, 10), second = new(2, 11, 50);
         Model.Circus.DailyBrackets.AddRange([first, second]);
         Model.Circus.TotalBrackets.AddRange([first, second]);
-        (Model.Circus.HighestDailyBracketRank, Model.Circus.HighestTotalBracketRank) = (40, 50);
+        Model.Circus.HighestDailyBracketRank = 40;
+        Model.Circus.HighestTotalBracketRank = 50;
         EventBracket?[] expected = [null, first, second, null, second];
         Assert.Equal(expected, [
             .. new[] { 0, 10, 11, 41 }.Select(rank => Model.Circus.GetBracketOfRank(Model.Circus.DailyBrackets, rank)),
@@ -57,7 +64,8 @@ public class EventModelTests : WithModel
     public void The_catapult_runs_down_only_while_the_character_is_there()
     {
         var boss = Model.WorldBoss;
-        (boss.CatapultDuration, boss.CatapultEndTimeStamp) = (3600, Now + 100);
+        boss.CatapultDuration = 3600;
+        boss.CatapultEndTimeStamp = Now + 100;
         Assert.Equal((false, 0, 3600), (boss.IsJoinedToBattle, boss.JoinedSecondsLeft, boss.CatapultSecondsLeft));
         boss.JoinedEnd = Now + 50;
         Assert.Equal((true, 50, 100), (boss.IsJoinedToBattle, boss.JoinedSecondsLeft, boss.CatapultSecondsLeft));
@@ -68,7 +76,8 @@ public class EventModelTests : WithModel
     {
         var tournament = Model.GuildTournament;
         Assert.Equal((0, 0, 0), (tournament.GetPointsRequiredForDailyReward(1), tournament.GetCollectedChestCounts(3, 0), tournament.GetChestType(1)));
-        (tournament.ChestRequiredPoints, tournament.ChestType) = ([10, 20, 30, 40], [0, 1, 0, 2]);
+        tournament.ChestRequiredPoints = [10, 20, 30, 40];
+        tournament.ChestType = [0, 1, 0, 2];
         Assert.Equal([0, 10, 40], new[] { 0, 1, 9 }.Select(tournament.GetPointsRequiredForDailyReward));
         Assert.Equal([2, 1, 0], new[] { 0, 1, 2 }.Select(type => tournament.GetCollectedChestCounts(3, type)));
         Assert.Equal([0, 1, 2], new[] { 0, 2, 9 }.Select(tournament.GetChestType));

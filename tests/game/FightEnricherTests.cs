@@ -11,7 +11,8 @@ public class FightEnricherTests : Fresh
         for (int i = 0; i < fights.Length; i++)
         {
             var fight = battle.GetOrCreateFight(i);
-            (fight.FightType, fight.WinnerID) = (FightType.PVP, Hero);
+            fight.FightType = FightType.PVP;
+            fight.WinnerID = Hero;
             (fight.Combatants[0], fight.Combatants[1]) = (new() { ID = Hero, Class = hero, LifeStart = 100 }, new() { ID = Foe, Class = foe, LifeStart = 100 });
             fight.SetRounds(fights[i]);
         }

@@ -34,10 +34,12 @@ public class GuildTests : WithServer
     [Fact]
     public void Life_above_32767_stays_above_zero()
     {
-        (guild.EnemyLifePart1, guild.EnemyLifePart2) = (unchecked((short)40_000), 1);
+        guild.EnemyLifePart1 = unchecked((short)40_000);
+        guild.EnemyLifePart2 = 1;
         Assert.Equal(105_536, guild.PortalLife);
         Assert.Equal(100, guild.HydraLifePercent);
-        (guild.HydraLife, guild.HydraLifeMax) = (1, 3);
+        guild.HydraLife = 1;
+        guild.HydraLifeMax = 3;
         Assert.Equal(33, guild.HydraLifePercent);
     }
 
@@ -45,7 +47,9 @@ public class GuildTests : WithServer
     public void A_portal_fight_counts_for_its_day_and_for_no_other_year()
     {
         var own = Model.Players.Own;
-        (own.ID, own.GuildID, own.Character.Level) = (3, 9, 99);
+        own.ID = 3;
+        own.GuildID = 9;
+        own.Character.Level = 99;
         guild.AddMember(4, new GuildMember(3) { Level = 99, Rank = GuildRankType.Member, LastFightDate = Now - 365 * 86_400 });
         Assert.Equal((false, true), (guild.FoughtPortalToday, guild.IsPortalFightNotJoined));
         guild.OwnMember!.LastFightDate = Now;
@@ -70,7 +74,8 @@ public class GuildTests : WithServer
     public void An_open_place_asks_for_level_and_language()
     {
         var own = Model.Players.Own;
-        (own.ID, own.Character.Level) = (3, 99);
+        own.ID = 3;
+        own.Character.Level = 99;
         guild.AddMember(0, new GuildMember(-1) { Level = 100 });
         Assert.False(guild.CanBeJoinedByOwnPlayer);
         own.Character.Level = 100;
@@ -132,7 +137,9 @@ public class GuildTests : WithServer
     public void Only_who_may_fight_declares_a_fight()
     {
         var own = Model.Players.Own;
-        (own.ID, own.GuildID, own.GuildJoinDate) = (3, 9, Now);
+        own.ID = 3;
+        own.GuildID = 9;
+        own.GuildJoinDate = Now;
         guild.AddMember(0, new GuildMember(3) { Rank = GuildRankType.Officier });
         Model.Guilds.AddGuild(guild, new(9, "Reds", ""));
         Assert.False(GuildHelper.CanCurrentlyDeclareGuildFights(Model));

@@ -40,7 +40,10 @@ public class ModelTests : WithModel
         var action = Model.GameStateMachine;
         int told = 0;
         action.ActionEndedEvent += () => told++;
-        (action.ActionStatus, action.ActionIndex, action.ActionStartTime, action.ActionEndTime) = (ActionStatus.Questing, 2, Now - 10, Now + 10);
+        action.ActionStatus = ActionStatus.Questing;
+        action.ActionIndex = 2;
+        action.ActionStartTime = Now - 10;
+        action.ActionEndTime = Now + 10;
 
         Assert.Equal((10.0, 20L, (short)2, (short)0), (action.ActionSecondsLeft, action.TotalActionDuration, action.CurrentQuest, action.WorkingHours));
         action.DoUpdate();

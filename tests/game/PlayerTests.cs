@@ -125,7 +125,11 @@ public class PlayerTests : WithServer
         {
             PlayerPrefHandling.Local.ImportFromKestroStorage(new() { PlayerID = id, Name = $"p{id}", Server = "w1", Class = 1, Race = 1 }, save: true);
             var stored = PlayerPrefHandling.Local.GetCharacters()[^1];
-            if (seconds > 0) (stored.ActionType, stored.ActionTimestamp) = (PlayerAction.Adventure, UnixTimestamp.UtcSeconds + seconds);
+            if (seconds > 0)
+            {
+                stored.ActionType = PlayerAction.Adventure;
+                stored.ActionTimestamp = UnixTimestamp.UtcSeconds + seconds;
+            }
             if (id == 1) ACharacterPlayerPrefHandling.CurrentCharacterData = stored;
         }
         Assert.Equal(60, PlayerHelper.GetLowestOtherAccountActionTimer(Model));

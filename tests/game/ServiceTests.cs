@@ -58,7 +58,10 @@ public class ServiceTests : Fresh
     [Fact]
     public void No_service_learns_of_a_player_who_has_not_decided()
     {
-        (ConsentManager.Service, AttributionManager.Service, PushAnalyticsManager.Service, VQAnalytics.Service) = (outside, outside, outside, outside);
+        ConsentManager.Service = outside;
+        AttributionManager.Service = outside;
+        PushAnalyticsManager.Service = outside;
+        VQAnalytics.Service = outside;
         int followUps = 0;
         PushAnalyticsManager.Initialize();
         ConsentManager.Initialize("pt-br");

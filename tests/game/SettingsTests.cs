@@ -21,8 +21,12 @@ public class SettingsTests : Fresh
     public void What_is_saved_comes_back_and_the_rest_is_dropped()
     {
         var settings = Start();
-        (settings.FightSpeed, settings.HideShopID, settings.VoiceVolume, settings.SelectedMenuLayout) = (3, false, 0, MenuLayout.Classic);
-        (settings.StreamingAccessToken, settings.StreamingAccessTokenDate) = ("token", 7);
+        settings.FightSpeed = 3;
+        settings.HideShopID = false;
+        settings.VoiceVolume = 0;
+        settings.SelectedMenuLayout = MenuLayout.Classic;
+        settings.StreamingAccessToken = "token";
+        settings.StreamingAccessTokenDate = 7;
         settings.SetLanguage("de");
         settings.SaveAllPreferences();
         settings.HideMushrooms = true;

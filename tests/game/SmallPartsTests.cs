@@ -68,7 +68,8 @@ public class SmallPartsTests : WithModel
     public void A_campaign_belongs_to_the_character_it_brought()
     {
         string kept = "";
-        (Tracking.ReadCID, Tracking.WriteCID) = (_ => kept, (_, id) => kept = id);
+        Tracking.ReadCID = _ => kept;
+        Tracking.WriteCID = (_, id) => kept = id;
         Assert.Equal("", Model.Tracking.CID);
         Device.Arguments = ["-cid=summer"];
         AppParameters.Forget();

@@ -67,7 +67,8 @@ public class StatsTests : WithModel
     {
         var own = Model.Players.Own;
         own.Character.Class = Class.Warrior;
-        (own.Stats.Strength, own.Stats.StrengthBonus) = (100, 50);
+        own.Stats.Strength = 100;
+        own.Stats.StrengthBonus = 50;
         own.Inventory.ItemsEquipped = [new(ItemType.Ring, 1, 0, 0, [1, 0, 0], [40, 0, 0]), new(new ItemIdentifier(ItemType.None, 0))];
         own.Potions = [null, new(1, 0, 25)];
         own.Doll = new(Model);

@@ -8,7 +8,8 @@ public class TownTests : WithModel
     public void Beer_is_for_the_thirsty()
     {
         var tavern = Model.Tavern;
-        (tavern.MaxBeerAvailable, tavern.AdventureTime) = (10, 4800);
+        tavern.MaxBeerAvailable = 10;
+        tavern.AdventureTime = 4800;
         Assert.Equal((true, true, false), (tavern.CanDrink, tavern.CanStartAdventure, tavern.IsBeerFree));
         tavern.AdventureTime = 4801;
         Assert.False(tavern.CanDrink);
@@ -45,7 +46,8 @@ public class TownTests : WithModel
     {
         var shop = Model.MagicShop;
         Assert.Equal((false, false, false), (shop.HasAllScrolls, shop.HasAtLeastOneScroll, shop.CanUpgradeAnyEquipped()));
-        (shop.XP, shop.NextXP) = (1, 3);
+        shop.XP = 1;
+        shop.NextXP = 3;
         Assert.Equal(33.333f, shop.Completion);
 
         var own = Model.Players.Own.Inventory;
@@ -95,7 +97,8 @@ public class TownTests : WithModel
         Assert.Equal((true, true), (wheel.HasFreeTurn, wheel.CanSpin));
         wheel.LuckyTurnsToday = 1;
         Assert.Equal((false, false), (wheel.HasFreeTurn, wheel.CanSpin));
-        (Model.Ressources.Mushrooms, wheel.LuckyTurnsToday) = (1, 20);
+        Model.Ressources.Mushrooms = 1;
+        wheel.LuckyTurnsToday = 20;
         Assert.False(wheel.CanSpin);
         Model.Tavern.SpecialSub = SpecialSubEvent.LuckyDay;
         Assert.True(wheel.CanSpin);
@@ -105,7 +108,9 @@ public class TownTests : WithModel
     public void An_expedition_waits()
     {
         var expedition = Model.Expeditions;
-        (expedition.State, expedition.ActionEndTime, expedition.CrossroadNumber) = (ExpeditionState.Waiting, Now + 751, 10);
+        expedition.State = ExpeditionState.Waiting;
+        expedition.ActionEndTime = Now + 751;
+        expedition.CrossroadNumber = 10;
         Assert.Equal((751.0, 2, true), (expedition.ActionSecondsLeft, expedition.HourglassesForSkipNecessary, expedition.ShowWaitTime));
         Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Equal(1, expedition.HourglassesForSkipNecessary);
@@ -122,8 +127,14 @@ public class TownTests : WithModel
         double[] Prices(double first) => [first, .. new double[9]];
         var idle = Model.ArenaManager;
         Assert.Equal((0.0, false), (idle.TotalMoneyPerSecond, idle.ShouldPlayerInteract));
-        (idle.Money, idle.Level, idle.PriceNext1, idle.PriceNext10, idle.PriceNext25) = (100, new long[10], Prices(100), Prices(101), Prices(0));
-        (idle.TimerStart, idle.TimerEnd, idle.MoneyPerCycle) = ([5, 5], [9, 5], [20, 70]);
+        idle.Money = 100;
+        idle.Level = new long[10];
+        idle.PriceNext1 = Prices(100);
+        idle.PriceNext10 = Prices(101);
+        idle.PriceNext25 = Prices(0);
+        idle.TimerStart = [5, 5];
+        idle.TimerEnd = [9, 5];
+        idle.MoneyPerCycle = [20, 70];
         Assert.Equal((5.0, true), (idle.TotalMoneyPerSecond, idle.ShouldPlayerInteract));
         Assert.Equal([100, 100, 101, 0, 0], new[] { 1, -1, 10, 25, 7 }.Select(m => idle.Price(0, m)));
         Assert.Equal([true, true, false, false, false], new[] { 1, -1, 10, 25, 7 }.Select(m => idle.CanIncrease(0, m)));

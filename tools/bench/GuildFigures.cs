@@ -30,7 +30,8 @@ static class GuildFigures
         var realm = new Realm(store, seed: 1);
         var me = realm.Hero("w1", Population.Strangers + 1);
         var clubs = realm.Population("w1").Clubs;
-        (me.Character.Name, me.Character.Class) = ("Bench", Class.Warrior);
+        me.Character.Name = "Bench";
+        me.Character.Class = Class.Warrior;
         var own = clubs.Keep(clubs.Find(1)!);
         var foe = clubs.Keep(clubs.Find(2)!);
         me.Membership.Join(own);

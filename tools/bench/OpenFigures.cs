@@ -37,7 +37,8 @@ static class OpenFigures
         client.Enter(level: 20).CloseDialogs();
         client.Host.DrawsEveryFrame = true;
         client.Host.Run(seconds: 1);
-        (client.Host.Patience, Web.RoutesInFrame) = (WindowHost.Patience, false);
+        client.Host.Patience = WindowHost.Patience;
+        Web.RoutesInFrame = false;
         Watch(client, ScreenType.Town, () => { });
         Console.WriteLine(Watch(client, ScreenType.Tavern, () => Features.Open(NavigationSection.Adventure)));
         Console.WriteLine(Watch(client, ScreenType.Arena, () => Features.Open(NavigationSection.Arena)));

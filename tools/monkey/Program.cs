@@ -64,7 +64,8 @@ void StartAnew()
     Statics.ForgetEverything();
     Directory.Delete(folder, recursive: true);
     Directory.CreateDirectory(folder);
-    (Files.Folder, Log.On) = (folder, args.Contains("--log"));
+    Files.Folder = folder;
+    Log.On = args.Contains("--log");
 }
 
 string? Value(string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);

@@ -15,7 +15,8 @@ static class Proofreader
         foreach (var (_, screen, name) in States.All.Where(state => state.Screen.StartsWith(beginning, StringComparison.Ordinal)))
         {
             Statics.ForgetEverything();
-            (Files.Folder, Log.On) = (Directory.CreateDirectory(Path.Combine(folder, $"{states++}")).FullName, false);
+            Files.Folder = Directory.CreateDirectory(Path.Combine(folder, $"{states++}")).FullName;
+            Log.On = false;
             using var shown = new ShownState(screen, name, portrait, language: language);
             foreach (string finding in shown.Faults.Concat(TextReview.TooSmall()).Where(told.Add))
                 Console.WriteLine($"{finding}\n  in {screen} --state \"{name}\"");

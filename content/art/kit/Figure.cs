@@ -174,7 +174,8 @@ public sealed partial class Figure : Pen
             if (Halo is { } halo)
             {
                 using var glow = line.Clone();
-                (glow.Color, glow.StrokeWidth) = (halo, line.StrokeWidth + 18);
+                glow.Color = halo;
+                glow.StrokeWidth = line.StrokeWidth + 18;
                 foreach (var path in silhouette) canvas.DrawPath(path, glow);
             }
             foreach (var path in silhouette) canvas.DrawPath(path, line);

@@ -135,7 +135,8 @@ public sealed class HUDPanel : APanel
             mask.Rect.LocalScale = new(isRound ? 1 : squareScale);
         }
         float edge = isRound ? 0 : insideFrame;
-        (portraitSky.Rect.AnchorMin, portraitSky.Rect.AnchorMax) = (new(edge), new(1 - edge));
+        portraitSky.Rect.AnchorMin = new(edge);
+        portraitSky.Rect.AnchorMax = new(1 - edge);
         characterButton.Image?.SetAlpha(isRound ? 1 : 0);
     }
 

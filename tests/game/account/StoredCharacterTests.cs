@@ -31,7 +31,9 @@ public class StoredCharacterTests : Fresh
 
     void Play(string name, int id, string password = "", string? sso = null)
     {
-        (model.Players.Own.Character.Name, model.Players.Own.ID, model.Server.IsConnected) = (name, id, true);
+        model.Players.Own.Character.Name = name;
+        model.Players.Own.ID = id;
+        model.Server.IsConnected = true;
         Device.SaveCurrentPlayer(password, "", sso, false, model, null, save: true);
     }
 
@@ -221,8 +223,11 @@ public class StoredCharacterTests : Fresh
     {
         Play("Ann", 5, "pw");
         model.Server.LastTimeStamp = 1_000_000;
-        (model.GameStateMachine.ActionStatus, model.GameStateMachine.ActionEndTime) = (status, 1_000_095);
-        (model.Expeditions.State, model.Expeditions.CrossroadNumber, model.Expeditions.ActionEndTime) = (expedition, crossroad, 1_000_095);
+        model.GameStateMachine.ActionStatus = status;
+        model.GameStateMachine.ActionEndTime = 1_000_095;
+        model.Expeditions.State = expedition;
+        model.Expeditions.CrossroadNumber = crossroad;
+        model.Expeditions.ActionEndTime = 1_000_095;
 
         new LogoutCommand("test").Execute();
 

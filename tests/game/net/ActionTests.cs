@@ -8,14 +8,21 @@ public class ActionTests : WithServer
     public ActionTests()
     {
         Model.Config.no_enc = true;
-        (Model.Server.IsConnected, Model.Server.SessionID) = (true, "session");
+        Model.Server.IsConnected = true;
+        Model.Server.SessionID = "session";
         var own = Model.Players.Own;
-        (own.ID, own.Character.Name, own.GuildLanguage) = (7, "Ann", "de");
+        own.ID = 7;
+        own.Character.Name = "Ann";
+        own.GuildLanguage = "de";
         Model.Guilds.AddGuild(new Guild(Model) { ID = own.GuildID = 9, Description = "old" }, new WorldIdentity(9, ""));
-        (Model.Ressources.Coins, Model.Ressources.Mushrooms, Model.Ressources.Fruits) = (1245, 12, [1, 2, 3, 4, 5]);
-        (Model.Dungeons.DungeonQuestNextFreeTry, Model.Dungeons.DungeonProgressLight[DungeonType.Tower]) = (Now + 60, 4);
-        (Model.Fortresses.Own.BuildIndex, Model.Fortresses.Own.BuildFinishTime, Model.Fortresses.Own.GemstoneFinishTime) =
-            (BuildingType.Quarry, Now + 601, Now + 1);
+        Model.Ressources.Coins = 1245;
+        Model.Ressources.Mushrooms = 12;
+        Model.Ressources.Fruits = [1, 2, 3, 4, 5];
+        Model.Dungeons.DungeonQuestNextFreeTry = Now + 60;
+        Model.Dungeons.DungeonProgressLight[DungeonType.Tower] = 4;
+        Model.Fortresses.Own.BuildIndex = BuildingType.Quarry;
+        Model.Fortresses.Own.BuildFinishTime = Now + 601;
+        Model.Fortresses.Own.GemstoneFinishTime = Now + 1;
         Model.Pets.Own!.Dungeon = [0, 3, 0, 0, 0];
         Model.Pets.Own.GetPet(5).Level = 100;
         Model.Messages.MergedList.Add(new() { ID = 3, Date = 55, Type = MessageType.News });

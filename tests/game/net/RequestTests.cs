@@ -58,7 +58,8 @@ public class RequestTests : WithServer
     [Fact]
     public void Another_world_is_asked_without_the_key_of_this_one()
     {
-        (Model.Server.CryptoIDString, Model.Server.CryptoKey) = ("a1b2c3d4e5f60718", new byte[16]);
+        Model.Server.CryptoIDString = "a1b2c3d4e5f60718";
+        Model.Server.CryptoKey = new byte[16];
         new GetServerVersionRequest().Execute();
         new PlayerLookAtGlobalHofRequest("Ann") { ServerDomainProvider = new CustomServerDomainProvider("w2.varnquist.invalid") }.Execute();
         Run();

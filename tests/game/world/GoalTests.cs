@@ -59,7 +59,8 @@ public class GoalTests : WithHero
                 me.Unlocks.Waiting.Clear();
                 me.Underworld.CountStock();
                 if (day == Year / 2) LiveNaked(me);
-                (me.LoginCalendar.Opened, me.LoginCalendar.NextDate) = (me.LoginCalendar.Doors.Count(), long.MaxValue);
+                me.LoginCalendar.Opened = me.LoginCalendar.Doors.Count();
+                me.LoginCalendar.NextDate = long.MaxValue;
                 foreach (var deed in Enum.GetValues<TaskType>()) me.Achievements.Today[deed] = 20;
                 missing.RemoveWhere(type => me.Achievements.ProgressOf(type) >= Math.Max(1, AchievementTables.GetTarget(type)));
             });
@@ -93,7 +94,9 @@ public class GoalTests : WithHero
         foreach (var building in Enum.GetValues<UnderworldBuildingType>().Where(type => (int)type is > 0 and <= UnderworldBalance.Buildings))
             me.Underworld.SetLevel(building, UnderworldBalance.TopLevelOf(building));
         me.Fortress.BattleHonor = me.Character.Honor = 1_000_000;
-        (me.Purse.Wood, me.Purse.Stone, me.Purse.Souls) = (me.Fortress.WoodRoom, me.Fortress.StoneRoom, me.Underworld.SoulRoom);
+        me.Purse.Wood = me.Fortress.WoodRoom;
+        me.Purse.Stone = me.Fortress.StoneRoom;
+        me.Purse.Souls = me.Underworld.SoulRoom;
         foreach (var business in me.Manager.Businesses) business.Level = Business.HighestLevel;
         Dress(me);
     }

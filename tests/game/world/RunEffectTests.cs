@@ -289,7 +289,8 @@ public class RunEffectTests : WithHero
     {
         me.Run.Luck = luck;
         me.Run.Descent = new() { Life = new() { Whole = WholeLife, Most = WholeLife, Now = WholeLife / 2 } };
-        (Descent.Status, Descent.Doors) = (DungeonStatus.Decision, [new(Dark), new(Dark)]);
+        Descent.Status = DungeonStatus.Decision;
+        Descent.Doors = [new(Dark), new(Dark)];
         outfit();
     }
 

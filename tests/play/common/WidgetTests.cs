@@ -136,7 +136,8 @@ public sealed class WidgetTests : Fresh
     [Fact]
     public void A_phone_is_told_once_that_something_can_be_swiped()
     {
-        (Device.IsPhone, ScreenManager.Mode) = (true, ScreenManagerMode.Portrait);
+        Device.IsPhone = true;
+        ScreenManager.Mode = ScreenManagerMode.Portrait;
         Assert.True(Shows("Quests"));
         host.Run(6);
         Assert.False(Shows("QUESTS"));

@@ -273,7 +273,8 @@ public class CreationTests : WithClient
         Start();
         if (isPlaying) client.Enter();
         var server = Model.Server;
-        (server.PreRegistrationTime, server.ServerStartTime) = ((long)server.EstimatedServerTime - 5, (long)server.EstimatedServerTime + 5);
+        server.PreRegistrationTime = (long)server.EstimatedServerTime - 5;
+        server.ServerStartTime = (long)server.EstimatedServerTime + 5;
         if (isPlaying) new OpenTownCommand().Execute();
         else new OpenServerStartOverlayScreen().Execute();
         client.Host.Run(seconds: 2);

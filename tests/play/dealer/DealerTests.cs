@@ -245,7 +245,8 @@ public sealed class DealerTests : WithClient
         client = new PlayedClient().Enter();
         client.Settle();
         long now = (long)Model.Server.EstimatedServerTime;
-        (Model.Server.PreRegistrationTime, Model.Server.ServerStartTime) = (now - 5, now + 500);
+        Model.Server.PreRegistrationTime = now - 5;
+        Model.Server.ServerStartTime = now + 500;
         new OpenDealerCommand().Execute();
         Await(ScreenType.InAppPurchase);
         Assert.Equal((false, false), (CanClick("voucherButton"), CanClick("offerwallButton")));

@@ -54,7 +54,8 @@ public class GameFrameTests : Fresh
         panels.RegisterLoginDependentPanelEvents();
         model.Ressources.Mushrooms = 36;
         model.Server.IsConnected = true;
-        (model.Players.Own.ID, model.Players.Own.Character.Name) = (7, "Sir <b>arnaby");
+        model.Players.Own.ID = 7;
+        model.Players.Own.Character.Name = "Sir <b>arnaby";
         panels.NavigationEnabled = true;
         Open(ScreenType.Tavern);
     }
@@ -136,7 +137,8 @@ public class GameFrameTests : Fresh
     [Fact]
     public void Return_confirms_also_before_anybody_plays()
     {
-        (model.Server.IsConnected, model.Players.Own.ID) = (false, 0);
+        model.Server.IsConnected = false;
+        model.Players.Own.ID = 0;
         bool confirmed = false;
         new OpenDialogAction(new() { Title = "Leave?", OKAction = () => confirmed = true }).Execute();
         host.Run(seconds: 0.3);

@@ -174,7 +174,8 @@ public class DoorsTests : WithClient
     {
         client = new PlayedClient().Enter();
         if (isVeteran) client.AsVeteran();
-        (Run.Status, Run.StepType) = (DungeonStatus.Decision, [left, right]);
+        Run.Status = DungeonStatus.Decision;
+        Run.StepType = [left, right];
         Run.DoorTrap = [DungeonTrap.None, isRightTrapped ? DungeonTrap.Bucket : DungeonTrap.None];
         Preferences.SetText("dott_seen", seen);
         Preferences.SetText("dott_na", unwanted);

@@ -230,7 +230,10 @@ public class GateTests : WithClient
     public void The_narrator_greets_every_other_room_and_each_special_one(int room, DungeonStatus status, DungeonStep step, long value, string? line)
     {
         client = new PlayedClient();
-        (Run.Room, Run.Status, Run.StepType, Run.StepValue) = (room, status, [step], [value]);
+        Run.Room = room;
+        Run.Status = status;
+        Run.StepType = [step];
+        Run.StepValue = [value];
         var lines = new DotVoiceMapping
         {
             MonsterSamples = [new() { LocaKey = "monster" }],

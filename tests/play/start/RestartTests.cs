@@ -23,7 +23,8 @@ public class RestartTests : Fresh
     static void PlayAndChangeSettings()
     {
         using var client = new PlayedClient();
-        (Model.Settings.FightSpeed, Model.Settings.HideShopID) = (3, false);
+        Model.Settings.FightSpeed = 3;
+        Model.Settings.HideShopID = false;
         Model.Settings.SaveAllPreferences();
     }
 

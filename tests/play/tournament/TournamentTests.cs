@@ -174,7 +174,8 @@ public class TournamentTests : WithClient
     public void Every_snack_names_its_power_and_what_it_changes()
     {
         client = new PlayedClient().JoinLift(own: Class.Assassin);
-        (Tournament.BonusEffectPower, Model.Players.Own.RuneFireDamageReductionBonus) = (0, 70);
+        Tournament.BonusEffectPower = 0;
+        Model.Players.Own.RuneFireDamageReductionBonus = 70;
         foreach (var type in Enum.GetValues<GuildTournamentSnackType>().Skip(1))
         {
             Assert.Contains("17%", Tip(type));

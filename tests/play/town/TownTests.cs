@@ -169,7 +169,8 @@ public class TownTests : WithClient
 
         var travelers = Model.TravelingDungeon;
         long now = (long)Model.Server.EstimatedServerTime;
-        (travelers.StartTime, travelers.EndTime) = (now + 5, now + 100_000);
+        travelers.StartTime = now + 5;
+        travelers.EndTime = now + 100_000;
         travelers.Changed();
         client.Host.Run(seconds: 1);
         Assert.Equal((NavigationButtonState.EventOpensSoon, NavigationSection.TravelingDungeon, true, false),

@@ -28,7 +28,8 @@ static class AccountStates
     {
         SelectionStates.Keep(0);
         var player = PlayerPrefHandling.Local.GetCharacters()[0];
-        (player.VQAccountCharacterID, player.ActionType) = ("a", PlayerAction.None);
+        player.VQAccountCharacterID = "a";
+        player.ActionType = PlayerAction.None;
         SsoManager.CurrentVQAccount.IsLoggedIn = true;
         // The account service takes its time.
         Web.Route(Varnquist.Services.BuildSettings.AccountHost, _ => new() { Status = 200, Delay = TimeSpan.FromMinutes(1) });

@@ -19,8 +19,11 @@ static class ArenaStates
         var opponents = Main.Root.GetAllBelow<OpponentComponent>().ToArray();
         var foe = opponents[0].Enemy!;
         var icons = ContentManager.GetContent<PlayerIconSprites>();
-        (foe.Character.Name, foe.GuildName, foe.Stats.Strength) = ("Wwwwwwwww Wwwwwwwww", "The Most Honourable Society of Wanderers", 1_234_567);
-        (foe.ActiveFrame, foe.Character.Portrait.SpecialPortrait) = (FrameType.Gold, -7);
+        foe.Character.Name = "Wwwwwwwww Wwwwwwwww";
+        foe.GuildName = "The Most Honourable Society of Wanderers";
+        foe.Stats.Strength = 1_234_567;
+        foe.ActiveFrame = FrameType.Gold;
+        foe.Character.Portrait.SpecialPortrait = -7;
         opponents[0].SetOpponent(foe, icons, ScreenManager.IsPortrait);
         opponents[1].SetOpponent(null, icons, ScreenManager.IsPortrait);
         PlayedClient.Model.Arena.PvPNextFreeFight = (long)PlayedClient.Model.Server.EstimatedServerTime + 462;

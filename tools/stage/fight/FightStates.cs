@@ -74,7 +74,11 @@ static class FightStates
         model.Battles.ResetModel();
         var battle = model.Battles.GetOrCreateBattle(77);
         var fight = battle.GetOrCreateFight(0);
-        (fight.FightType, fight.PicIndex, fight.FightVersion, fight.WinnerID, battle.Won) = (type, place, 2, won ? left.ID : right.ID, won);
+        fight.FightType = type;
+        fight.PicIndex = place;
+        fight.FightVersion = 2;
+        fight.WinnerID = won ? left.ID : right.ID;
+        battle.Won = won;
         (fight.Combatants[0], fight.Combatants[1]) = (left, right);
         fight.SetRounds([.. rounds.Split(", ").Select(text => Round(text.Split(' '), left, right))]);
         change?.Invoke(battle);
@@ -119,7 +123,8 @@ static class FightStates
     static void Again(PlayedClient client)
     {
         Enter(client);
-        (PlayedClient.Model.Settings.SaveSpeed, PlayedClient.Model.Settings.FightSpeed) = (true, 4.2f);
+        PlayedClient.Model.Settings.SaveSpeed = true;
+        PlayedClient.Model.Settings.FightSpeed = 4.2f;
         Show(client, FightType.Quest, Hero(Class.Warrior), Monster(6), WholeFight);
     }
 
@@ -253,10 +258,19 @@ static class FightStates
     [State("Fight", "all rewards")]
     static void AllRewards(PlayedClient client) => End(client, FightType.FortAttack, Monster(912), won: true, battle =>
     {
-        (battle.XP, battle.Gold, battle.Mushrooms, battle.Wood, battle.Stone, battle.Souls, battle.FortressHonor, battle.OldRank, battle.NewRank) =
-            (1_234_567, 98_765_400, 3, 48_000, 16_500, 120, 66, 12, 4);
-        (battle.Soldiers, battle.Archers, battle.Mages, battle.RewardItems) =
-            (12, 1, 3, [new(ItemType.Weapon, 52, 1, Class.Mage), new(ItemType.Ring, 101, 1, Class.Warrior)]);
+        battle.XP = 1_234_567;
+        battle.Gold = 98_765_400;
+        battle.Mushrooms = 3;
+        battle.Wood = 48_000;
+        battle.Stone = 16_500;
+        battle.Souls = 120;
+        battle.FortressHonor = 66;
+        battle.OldRank = 12;
+        battle.NewRank = 4;
+        battle.Soldiers = 12;
+        battle.Archers = 1;
+        battle.Mages = 3;
+        battle.RewardItems = [new(ItemType.Weapon, 52, 1, Class.Mage), new(ItemType.Ring, 101, 1, Class.Warrior)];
     });
 
     [State("Fight", "won in the tournament")]

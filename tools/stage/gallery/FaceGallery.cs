@@ -54,7 +54,9 @@ public sealed class FaceGallery : Component
             yield break;
         }
         var grid = Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Gap) = (races.Count * 2, new(113), new(40, 4));
+        grid.Columns = races.Count * 2;
+        grid.Cell = new(113);
+        grid.Gap = new(40, 4);
         for (int row = 1; row <= MostStyles; row++)
             foreach (var race in races)
                 foreach (var gender in (Gender[])[Gender.Male, Gender.Female])

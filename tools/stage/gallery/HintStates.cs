@@ -8,6 +8,8 @@ static class HintStates
     {
         page.GetBelow<ContinueHint>()!.StartAnimation();
         var store = page.GetBelow<ResourceBar>()!;
-        (store.Max, store.Amount, store.SecondaryAmount) = (200, 90, 150);
+        store.Max = 200;
+        store.Amount = 90;
+        store.SecondaryAmount = 150;
     }
 }

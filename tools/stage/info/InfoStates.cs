@@ -49,7 +49,8 @@ static class InfoStates
     {
         Enter(client);
         var tavern = PlayedClient.Model.Tavern;
-        (tavern.Special, tavern.SpecialSub) = ((int)SpecialEvent.Blackfriday, SpecialSubEvent.XP | SpecialSubEvent.EpicShop | SpecialSubEvent.SeasonalSale);
+        tavern.Special = (int)SpecialEvent.Blackfriday;
+        tavern.SpecialSub = SpecialSubEvent.XP | SpecialSubEvent.EpicShop | SpecialSubEvent.SeasonalSale;
         Open(client, new(InfoType.Events, PopupType.UserTriggered, AccordionState.AllOpen));
     }
 
@@ -59,7 +60,9 @@ static class InfoStates
     {
         Enter(client, Class.Druid);
         var other = new Player(PlayedClient.Model);
-        (other.Character.Name, other.Character.Class, other.Character.Level) = ("<b>Wilhelmina of the Wet Meadows", Class.Druid, 212);
+        other.Character.Name = "<b>Wilhelmina of the Wet Meadows";
+        other.Character.Class = Class.Druid;
+        other.Character.Level = 212;
         Open(client, new(InfoType.Druid, PopupType.UserTriggered, expandedTab: 1, other));
         PointAt(client, Page.GetAllBelow<InfoScreenToolTipText>().First().ToolTip);
     }

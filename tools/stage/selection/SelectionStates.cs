@@ -258,8 +258,16 @@ static class SelectionStates
                 + 2, HairColor = i % 5 + 1, Brows = i + 1, Eyes = i + 2, Beard = i + 1, Nose = i + 3, Ears = i + 1, Special = i, Special2 = i,
         };
         PlayerPrefHandling.Local.ImportFromKestroStorage(player, save: false);
-        if (i == 0) (player.ActionType, player.ActionTimestamp) = (PlayerAction.Adventure, UnixTimestamp.UtcSeconds + 444);
-        if (i == 2) (player.ActionType, player.ActionTimestamp) = (PlayerAction.Cityguard, UnixTimestamp.UtcSeconds - 10);
+        if (i == 0)
+        {
+            player.ActionType = PlayerAction.Adventure;
+            player.ActionTimestamp = UnixTimestamp.UtcSeconds + 444;
+        }
+        if (i == 2)
+        {
+            player.ActionType = PlayerAction.Cityguard;
+            player.ActionTimestamp = UnixTimestamp.UtcSeconds - 10;
+        }
     }
 
     static void Select(PlayedClient client)

@@ -25,7 +25,8 @@ static class ServerStartStates
     static void Postpone()
     {
         var server = PlayedClient.Model.Server;
-        (server.PreRegistrationTime, server.ServerStartTime, server.ServerTimezone) =
-            ((long)server.EstimatedServerTime - 60, (long)server.EstimatedServerTime + 130000, "Europe/Berlin");
+        server.PreRegistrationTime = (long)server.EstimatedServerTime - 60;
+        server.ServerStartTime = (long)server.EstimatedServerTime + 130000;
+        server.ServerTimezone = "Europe/Berlin";
     }
 }

@@ -19,7 +19,8 @@ public sealed class PracticeCinema : Component
 
     public void Play(string address, Action onEnded, Action<string> onFailed)
     {
-        (videoPlayer.Url, videoPlayer.Volume) = (address, SoundPlayer.IsSoundEnabled ? SoundPlayer.MainVolume : 0);
+        videoPlayer.Url = address;
+        videoPlayer.Volume = SoundPlayer.IsSoundEnabled ? SoundPlayer.MainVolume : 0;
         videoPlayer.Prepared += videoPlayer.Play;
         videoPlayer.Ended += onEnded;
         videoPlayer.Failed += onFailed;
@@ -36,7 +37,8 @@ public sealed class PracticeCinema : Component
 
     protected override void OnUpdate()
     {
-        (filmImage.Sprite, filmImage.Enabled) = (videoPlayer.Frame, videoPlayer.Frame != null);
+        filmImage.Sprite = videoPlayer.Frame;
+        filmImage.Enabled = videoPlayer.Frame != null;
         int left = (int)Math.Ceiling(Math.Max(0, Content.Commercial.Length - videoPlayer.Position));
         if (left != shownSeconds) countdownText.SetValues((shownSeconds = left).ToNumberString());
     }

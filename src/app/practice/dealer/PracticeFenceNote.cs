@@ -15,8 +15,11 @@ public sealed class PracticeFenceNote : Component
     public void Show(WallOffer offer, Action onDone)
     {
         this.onDone = onDone;
-        (jobText.TextID, payText.Text) = ($"practice_wall_offer_{offer.Number}", offer.Mushrooms.ToNumberString());
-        (doneButton.Active, tick.Active, Object.Active) = (!offer.IsDone, offer.IsDone, true);
+        jobText.TextID = $"practice_wall_offer_{offer.Number}";
+        payText.Text = offer.Mushrooms.ToNumberString();
+        doneButton.Active = !offer.IsDone;
+        tick.Active = offer.IsDone;
+        Object.Active = true;
     }
 
     public void OnDoneClicked() => onDone?.Invoke();

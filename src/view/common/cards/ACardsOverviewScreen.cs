@@ -115,7 +115,11 @@ public abstract class ACardsOverviewScreen<S, C> : AVQScreen<S> where S : class,
 
     void OfferArrows(bool left, bool right)
     {
-        if (LeftArrow != null && RightArrow != null) (LeftArrow.Interactable, RightArrow.Interactable) = (left, right);
+        if (LeftArrow != null && RightArrow != null)
+        {
+            LeftArrow.Interactable = left;
+            RightArrow.Interactable = right;
+        }
     }
 
     // ---- moving

@@ -49,7 +49,8 @@ public static class InfoScreenHelper
             useTextHeader = true;
         }
         toolTip.Type = headerText == "" ? ToolTipType.Plain : ToolTipType.Header;
-        (toolTip.UseText, toolTip.UseTextHeader) = (useText, useTextHeader);
+        toolTip.UseText = useText;
+        toolTip.UseTextHeader = useTextHeader;
         toolTip.UpdateHeaderAndTextID(headerText, text);
     }
 

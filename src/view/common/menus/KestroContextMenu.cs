@@ -37,7 +37,8 @@ public sealed class KestroContextMenu : AContextMenu<KestroContextMenu>
     {
         Hide();
         subject.Active = picture != null;
-        (subjectPicture.Sprite, subjectName.Markup) = (picture, name);
+        subjectPicture.Sprite = picture;
+        subjectName.Markup = name;
         bool any = Fill(smallButtons, Of(ContextMenuButtonType.Small)) | Fill(largeButtons,
             Of(ContextMenuButtonType.Large)) | Fill([wideButton], Of(ContextMenuButtonType.Wide).TakeLast(1));
         if (!any || !Rect.ToLocal(Pointer.Position, out var clicked)) return;

@@ -9,7 +9,8 @@ public sealed class PracticeQuestion : Component
 
     internal void Ask(string title, string text, PracticeChoice[] choices)
     {
-        (titleText.Text, contentText.Text) = (title, text);
+        titleText.Text = title;
+        contentText.Text = text;
         foreach (var unused in choiceButtons.Skip(choices.Length)) unused.Object.Active = false;
         foreach (var (button, choice) in choiceButtons.Zip(choices))
         {

@@ -56,7 +56,8 @@ public static class VQAccountHelper
     public static void ShowHint(ToolTip tooltip, string message)
     {
         tooltip.ForceShow = false;
-        (tooltip.UseText, tooltip.ToolTipTextID) = (true, message);
+        tooltip.UseText = true;
+        tooltip.ToolTipTextID = message;
         tooltip.ForceShow = message != "";
     }
 

@@ -81,7 +81,8 @@ public sealed class AlbumScreen : AInventoryScreen<AlbumScreenProperties>
         int startPage = volume.GetStartPage(Properties.Chapter);
         int paper = 1 + (ScreenManager.IsPortrait ? startPage : startPage / 2);
         album.Open(GetPageProvider(volume), paper);
-        (pageSlider.Min, pageSlider.Max) = (album.FirstPaper, Math.Max(album.FirstPaper, album.LastPaper));
+        pageSlider.Min = album.FirstPaper;
+        pageSlider.Max = Math.Max(album.FirstPaper, album.LastPaper);
         pageSlider.Type = album.LastPaper <= MostTicks ? KestroSliderType.ExactValue : KestroSliderType.None;
         pageSlider.UpdateTicks();
         pageSlider.Value = paper;

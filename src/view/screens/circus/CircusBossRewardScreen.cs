@@ -27,7 +27,8 @@ public sealed class CircusBossRewardScreen : AVQScreen<CircusBossRewardScreenPro
     public override void OnOpenScreen()
     {
         Tween.KillAll(this);
-        (backgroundImage.Sprite, headerImage.Sprite) = (ContentManager.GetContent<Sprite>(Background), Sprites.RewardHeader);
+        backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
+        headerImage.Sprite = Sprites.RewardHeader;
         description.TextID = IsDefeated ? "circus_boss_full_reward_text" : BossHasRewards ? "circus_boss_reward_text" : "circus_boss_no_reward_text";
         noRewardHint.Active = !BossHasRewards;
         firstLampText.SetValues(Thresholds[0].ToPercentString(signed: false));

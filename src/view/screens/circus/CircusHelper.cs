@@ -51,7 +51,8 @@ public static class CircusHelper
     public static void SetRewardTooltip(ToolTip tooltip, Reward reward)
     {
         RewardHelper.GetRewardTooltip(GameModelManager.CurrentGameModel, reward.Type, reward.Amount, out string text, RewardBoni.None);
-        (tooltip.Enabled, tooltip.GetText) = (true, () => text);
+        tooltip.Enabled = true;
+        tooltip.GetText = () => text;
     }
 
     public static void PlaySound(string name) => SoundPlayer.LoadAndPlay($"sounds/circus/{name}", volume: 0.5f, singleInstance: true, restartExisting: true);

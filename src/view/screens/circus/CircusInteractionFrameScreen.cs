@@ -134,8 +134,10 @@ public sealed partial class CircusInteractionFrameScreen : AVQScreen<CircusScree
         circusFrameImage.Sprite = tent?.CircusBackgroundRight;
         innerContentBackgroundImage.Sprite = IsBoss ? lights?.CircusBossBackground : lights?.CircusMonsterBackground;
         headerBackgroundImage.Sprite = IsBoss ? parts?.HeaderOverlay02 : parts?.HeaderOverlay01;
-        (circusCurtains.DoorLeft.Sprite, circusCurtains.DoorRight.Sprite) = (parts?.Curtain01, parts?.Curtain02);
-        (ropeButton.Image!.Sprite, progressBarImage.Sprite) = (parts?.Rope, parts?.ProgressBoard);
+        circusCurtains.DoorLeft.Sprite = parts?.Curtain01;
+        circusCurtains.DoorRight.Sprite = parts?.Curtain02;
+        ropeButton.Image!.Sprite = parts?.Rope;
+        progressBarImage.Sprite = parts?.ProgressBoard;
         ropeIcon.Sprite = IsBoss ? IconProvider.CircusTicket : IconProvider.CircusSuperTicket;
     }
 

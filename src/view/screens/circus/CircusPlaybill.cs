@@ -12,7 +12,8 @@ public sealed class CircusPlaybill : Component
 
     public void Show(Circus circus, bool isBoss)
     {
-        (progressBar.Active, bossRewardContainer.Active) = (!isBoss, isBoss);
+        progressBar.Active = !isBoss;
+        bossRewardContainer.Active = isBoss;
         if (isBoss) ShowBossRewards(CircusHelper.GetBossRewards(circus));
         else ShowSteps(circus.CurrentCircusTrashEnemy?.EnemyCurrentRank ?? 0, circus.CircusTrashGoldenTickets);
     }

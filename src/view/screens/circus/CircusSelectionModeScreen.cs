@@ -33,7 +33,8 @@ public sealed class CircusSelectionModeScreen : AVQScreen<CircusSelectionModeScr
     {
         var sprites = ContentManager.GetContent<CircusReviveSprites>(ContentIdentifierHelper.GetCircusReviveSprites());
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        (tileIcons[EasyWay].Sprite, tileIcons[HardWay].Sprite) = (sprites?.ReviveOptionEasy, sprites?.ReviveOptionHard);
+        tileIcons[EasyWay].Sprite = sprites?.ReviveOptionEasy;
+        tileIcons[HardWay].Sprite = sprites?.ReviveOptionHard;
         selectionText.TextID = IsBoss ? "circus_boss_monster_reinforcement_popup_text" : "circus_trash_monster_reinforcement_popup_text";
         wasAwaited = IsAwaited;
         ShowWays();

@@ -37,7 +37,8 @@ public sealed class ComicScreen : AVQScreen<ComicScreenProperties>
             Log.Warning("Comic Config does not contain enough data for images");
             return;
         }
-        (panel.Rect.AnchorMin, panel.Rect.AnchorMax) = (place.AnchorsMin, place.AnchorsMax);
+        panel.Rect.AnchorMin = place.AnchorsMin;
+        panel.Rect.AnchorMax = place.AnchorsMax;
         panel.Rect.OffsetMin = panel.Rect.OffsetMax = Vector2.Zero;
     }
 
@@ -62,7 +63,8 @@ public sealed class ComicScreen : AVQScreen<ComicScreenProperties>
     {
         panel.Object.Active = false;
         panel.SetAlpha(0);
-        (panel.Rect.LocalAngles, panel.Rect.LocalScale) = (Vector3.Zero, Vector3.One);
+        panel.Rect.LocalAngles = Vector3.Zero;
+        panel.Rect.LocalScale = Vector3.One;
         panel.Sprite = SpriteProvider.DefaultSprite;
     }
 }

@@ -147,10 +147,15 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
     void SetSpecialButtons()
     {
         var sprites = OfferSprites.Get<BasicOfferSprites>();
-        (voucherIcon.Sprite, offerwallIcon.Sprite) = (sprites.VoucherButton, sprites.OfferWallButton);
-        (specialButtonsContainer.Active, voucherButton.Object.Active) = (true, ShowVoucherButton);
+        voucherIcon.Sprite = sprites.VoucherButton;
+        offerwallIcon.Sprite = sprites.OfferWallButton;
+        specialButtonsContainer.Active = true;
+        voucherButton.Object.Active = ShowVoucherButton;
         foreach (var button in new[] { voucherButton, offerwallButton })
-            (button.Interactable, button.Get<ToolTip>()!.Enabled) = (!GameModel.Server.IsPreLaunch, GameModel.Server.IsPreLaunch);
+        {
+            button.Interactable = !GameModel.Server.IsPreLaunch;
+            button.Get<ToolTip>()!.Enabled = GameModel.Server.IsPreLaunch;
+        }
     }
 
     void Welcome()

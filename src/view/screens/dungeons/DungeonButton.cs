@@ -89,7 +89,8 @@ public sealed partial class DungeonButton : Component, IHover, IClick
     {
         var toolTip = Get<ToolTip>()!;
         bool showsKey = state == DungeonState.Closed && Type.IsOnLightShadowMap();
-        (toolTip.Type, toolTip.IconSize) = (showsKey ? ToolTipType.Icon : ToolTipType.Plain, KeyIconSize);
+        toolTip.Type = showsKey ? ToolTipType.Icon : ToolTipType.Plain;
+        toolTip.IconSize = KeyIconSize;
         if (showsKey) ItemSprites.LoadItem(key => toolTip.Icon = key, new(ItemType.Key, DungeonHelper.DungeonTypeToKeyIndex(Type, isShadow)));
         toolTip.GetText = () =>
         {

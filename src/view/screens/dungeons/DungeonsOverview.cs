@@ -46,7 +46,10 @@ public sealed class DungeonsOverview : ASelectableCardsOverviewScreen<DungeonsOv
         var sprites = Sprites;
         runningSwordsMan.ForEach(image => image.Sprite = sprites.RunningSwordsMan);
         runningMan.ForEach(image => image.Sprite = sprites.RunningMan);
-        (dragon.Sprite, rabbit.Sprite, heart.Sprite, iWasHere.Sprite) = (sprites.Dragon, sprites.Rabbit, sprites.Heart, sprites.IWasHere);
+        dragon.Sprite = sprites.Dragon;
+        rabbit.Sprite = sprites.Rabbit;
+        heart.Sprite = sprites.Heart;
+        iWasHere.Sprite = sprites.IWasHere;
         CreateCards(kinds.Length);
         UpdateDungeonStates();
     }

@@ -34,7 +34,8 @@ public sealed class DungeonsScreen : ADungeonsScreen
         ship.Sprite = DungeonSprites.Loaded.GetShip(Properties.IsShadow);
         ship.Rect.LocalScale = new(-shipScale, shipScale, 1);
         hellHand.Sprite = DungeonSprites.Loaded.HellHand;
-        (skyParallaxUnderlay.Sprite, bottomParallaxOverlay.Sprite) = (map.SkyUnderlay, map.BottomOverlay);
+        skyParallaxUnderlay.Sprite = map.SkyUnderlay;
+        bottomParallaxOverlay.Sprite = map.BottomOverlay;
         foreach (var (index, part) in Enumerable.Reverse(map.BackgroundSprites).Index())
         {
             if (index == backgroundImages.Count) backgroundImages.Add(CreateMapPart(index, MapWidth / part.Size.X * part.Size.Y));

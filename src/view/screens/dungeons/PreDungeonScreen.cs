@@ -64,7 +64,8 @@ public sealed class PreDungeonScreen : AVQScreen<PreDungeonsScreenProperties>
     {
         var sprites = ContentManager.GetContent<TowerSprites>() ?? new();
         int topFloor = DungeonHelper.GetMaxLevel(DungeonType.Tower, isShadow: false) - 1;
-        (backgroundTower.Sprite, towerRoof.Sprite) = (sprites.Background, sprites.TowerRoof);
+        backgroundTower.Sprite = sprites.Background;
+        towerRoof.Sprite = sprites.TowerRoof;
         openWindow.Sprite = Properties.DungeonScreenMode == DungeonScreenMode.NextEnemy ? sprites.WindowClosed : sprites.WindowOpen;
         towerRoof.Object.Active = DungeonHelper.GetDungeonLevel(GameModel, DungeonType.Tower, isShadow: false) >= topFloor;
         tenant.Object.Active = TenantFace > 0;

@@ -14,6 +14,7 @@ public sealed class EncounterInfo : Component
         ExpeditionsViewHelper.SetRoundEncounterImage(encounter.Type, encounterImage);
         nameText.TextID = ExpeditionsLocaHelper.GetEncounterNameID(encounter.Type);
         ExpeditionsViewHelper.SetScore(score, encounter.Points);
-        (lens.Active, arrow.Active) = (isHighlighted, isFollowed);
+        lens.Active = isHighlighted;
+        arrow.Active = isFollowed;
     }
 }

@@ -23,7 +23,8 @@ public sealed class ExpeditionBelt : Component
         short wanted = expeditions.QuestEncounterMaxAmount;
         bool isCounted = expeditions.QuestType == ExpeditionQuestType.Counter;
         bool isDone = !isCounted && amount >= wanted;
-        (questCheckMark.Object.Active, questProgressText.Object.Active) = (isDone, !isDone);
+        questCheckMark.Object.Active = isDone;
+        questProgressText.Object.Active = !isDone;
         questProgressText.Text = isCounted ? $"{amount}" : $"{amount}/{wanted}";
     }
 

@@ -66,7 +66,8 @@ public sealed class ExpeditionOptionUI : Component
         costText.Text = LocaProvider.Localize("thirst_for_adventure", thirst.ToNumberStringOptionalDecimals());
         acceptButton.Interactable = CanStartExpedition = tavern.CanStartAdventure && tavern.AdventureTime >= option.ThirstSeconds;
         barkeeperButton.Interactable = CanDrinkBeer = !tavern.CanStartAdventure && tavern.BeerBought < tavern.MaxBeerAvailable;
-        (acceptButton.Object.Active, barkeeperButton.Object.Active) = (!CanDrinkBeer, CanDrinkBeer);
+        acceptButton.Object.Active = !CanDrinkBeer;
+        barkeeperButton.Object.Active = CanDrinkBeer;
     }
 
     public void DisableButtons() => acceptButton.Interactable = barkeeperButton.Interactable = false;

@@ -40,7 +40,9 @@ public sealed class ExpeditionsChestScreen : AVQScreen<NullScreenProperties>
     void StartAnimation()
     {
         var chest = chestImage.Rect;
-        (chestImage.Sprite, chest.LocalScale, chest.AnchoredPosition) = (Sprites?.RewardChest, Vector3.One, new(0, StartHeight));
+        chestImage.Sprite = Sprites?.RewardChest;
+        chest.LocalScale = Vector3.One;
+        chest.AnchoredPosition = new(0, StartHeight);
         sparkleContainer.Active = false;
         var sequence = new Sequence().SetTarget(this).SetEase(Ease.InOutQuad);
         At(0.1, chestImage.AlphaTo(1, 0.12).From(0), MoveTo(TopHeight, 0.45));

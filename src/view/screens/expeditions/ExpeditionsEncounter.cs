@@ -35,8 +35,10 @@ public sealed class ExpeditionsEncounter : Component, IHover
         if (offered == null) return;
         ExpeditionsViewHelper.SetEncounterImage(ID, encounterImage);
         nameText.TextID = ExpeditionsLocaHelper.GetEncounterNameID(ID);
-        (encounterImage.Rect.AnchoredPosition, encounterImage.Rect.LocalAngles) = (Vector2.Zero, Vector3.Zero);
-        (scoreBackground.Sprite, scoreBackground.Rect.LocalScale) = (Sprites?.HeroismBackground, Vector3.One);
+        encounterImage.Rect.AnchoredPosition = Vector2.Zero;
+        encounterImage.Rect.LocalAngles = Vector3.Zero;
+        scoreBackground.Sprite = Sprites?.HeroismBackground;
+        scoreBackground.Rect.LocalScale = Vector3.One;
         ExpeditionsViewHelper.SetScore(score, points);
         bountyBonus.SetAlpha(0);
     }

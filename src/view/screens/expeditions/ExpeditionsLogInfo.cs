@@ -35,7 +35,8 @@ public sealed class ExpeditionsLogInfo : Component
     void Show(RectTransform logEntry, bool isMission)
     {
         pointer.Position = pointer.Position with { X = logEntry.Position.X };
-        (questContainer.Active, cycleInfo.Object.Active) = (isMission, !isMission);
+        questContainer.Active = isMission;
+        cycleInfo.Object.Active = !isMission;
         Object.Active = true;
     }
 }

@@ -65,7 +65,8 @@ public sealed class ExpeditionsMonsterScreen : AExpeditionsScreen<NullScreenProp
 
     void SetInventoryFullOverlay()
     {
-        (descriptionBox.Active, inventoryFullOverlay.Active) = (EnoughInventorySpace, !EnoughInventorySpace);
+        descriptionBox.Active = EnoughInventorySpace;
+        inventoryFullOverlay.Active = !EnoughInventorySpace;
         inventoryFullText.SetValues($"{Expeditions.InventorySpaceNeeded}");
         string fill = $"{Backpack.Used}/{Backpack.Size}";
         backpackButtonText.Text = Backpack.Used == Backpack.Size ? fill.MakeRed() : fill;

@@ -44,8 +44,13 @@ public sealed class ExpeditionsQuestResultScreen : AVQScreen<ExpeditionsQuestRes
     {
         ExpeditionsViewHelper.SetRoundEncounterImage(GameModel.Expeditions.QuestEncounter, questEncounter);
         banner.Color = success ? Color.White : bannerColorFailure;
-        (wreath.Sprite, wreath.Object.Active) = (sprites?.SuccessTopDecoration, success);
-        foreach (var corkscrew in corkscrews) (corkscrew.Sprite, corkscrew.Object.Active) = (sprites?.FailureCorkscrew, !success);
+        wreath.Sprite = sprites?.SuccessTopDecoration;
+        wreath.Object.Active = success;
+        foreach (var corkscrew in corkscrews)
+        {
+            corkscrew.Sprite = sprites?.FailureCorkscrew;
+            corkscrew.Object.Active = !success;
+        }
         leftDecoration.Sprite = rightDecoration.Sprite = success ? sprites?.SuccessAxe : sprites?.FailureSword;
     }
 

@@ -178,7 +178,8 @@ public sealed class FortressScreen : ABuildingScreen
         PlayAmbientSound();
         bool isNight = CurrentDaytime == Daytime.Night;
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        (backgroundImage.Object.Active, nightGround.Active) = (!isNight, isNight);
+        backgroundImage.Object.Active = !isNight;
+        nightGround.Active = isNight;
         foreach (var image in dimmedImages) image.Material = isNight ? Material.Named("Night") : null;
     }
 

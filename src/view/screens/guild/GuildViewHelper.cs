@@ -60,7 +60,8 @@ public static class GuildViewHelper
     /// <summary>Sets a button that wants two clicks back to before the first.</summary>
     public static void Reset(this KestroButton button, string caption, bool isPossible = true)
     {
-        (button.ConfirmText, button.Interactable) = (false, isPossible);
+        button.ConfirmText = false;
+        button.Interactable = isPossible;
         button.Text!.ShowAsItIs(caption);
         button.ForceStateUpdate();
     }

@@ -46,10 +46,14 @@ public sealed class IdleGameCompletedView : Component
     void SetAssets()
     {
         var sprites = ContentManager.GetContent<IdleGameCompletedSprites>(IdleGameCompletedSprites.Identifier)!;
-        (topRune.Sprite, topRuneBackgroundGlow.Sprite) = (sprites.TopRune, sprites.TopRuneBackgroundGlow);
-        (bannerOpened.Sprite, movingBannerBottom.Sprite) = (sprites.BannerOpened, sprites.MovingBannerBottom);
-        (bannerBackgroundGlow.Sprite, bottomRunesBackground.Sprite) = (sprites.BannerBackgroundGlow, sprites.BottomRunesBackground);
-        (brannock.Sprite, quibbet.Sprite) = (sprites.Brannock, sprites.Quibbet);
+        topRune.Sprite = sprites.TopRune;
+        topRuneBackgroundGlow.Sprite = sprites.TopRuneBackgroundGlow;
+        bannerOpened.Sprite = sprites.BannerOpened;
+        movingBannerBottom.Sprite = sprites.MovingBannerBottom;
+        bannerBackgroundGlow.Sprite = sprites.BannerBackgroundGlow;
+        bottomRunesBackground.Sprite = sprites.BottomRunesBackground;
+        brannock.Sprite = sprites.Brannock;
+        quibbet.Sprite = sprites.Quibbet;
     }
 
     void SetupTop(ArenaManager manager) => runeAmountText.Text = ResourceLocaHelper.LocalizeHugeNumber(manager.RunesTotal);

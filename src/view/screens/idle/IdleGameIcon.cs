@@ -19,7 +19,8 @@ public sealed class IdleGameIcon : Component
         bool isGrey = manager.Level[index] == 0;
         icon.Sprite = iconGold.Sprite = IdleGameShopSprites.Loaded.GetShopItem(index + 1);
         if (icon.IsGrayscale != isGrey) icon.IsGrayscale = isGrey;
-        (icon.Object.Active, iconGold.Object.Active) = (moneyUpgrade < MetalPools.Gold, moneyUpgrade >= MetalPools.Gold);
+        icon.Object.Active = moneyUpgrade < MetalPools.Gold;
+        iconGold.Object.Active = moneyUpgrade >= MetalPools.Gold;
         pools.Coat(iconGold, moneyUpgrade);
         speedEffect.IsActive = manager.SpeedUpgrade[index] > 0;
         iconsTooltips.ToolTipTextID = TextIDOf(index);

@@ -53,7 +53,8 @@ public sealed class IdleGameItem : Component
         index = building;
         nameText.Text = IdleGameIcon.NameOf(index);
         availableForTooltip.ToolTipTextID = IdleGameIcon.TextIDOf(index);
-        (business.Active, availableForButton.Object.Active) = (IsItemActive, !IsItemActive);
+        business.Active = IsItemActive;
+        availableForButton.Object.Active = !IsItemActive;
         increaseButton.Interactable = availableForButton.Interactable = screen.CanIncrease(index);
         UpdatePriceText(screen.Multiplier);
         UpdateEffects(screen.MaterialPools);
@@ -86,7 +87,8 @@ public sealed class IdleGameItem : Component
     void SetBarStyle()
     {
         int style = Manager.MoneyUpgrade[index] switch { MetalPools.None => PlainBar, < MetalPools.Platinum => GoldenBar, _ => PlatinumBar };
-        (cycleBarImage.Sprite, cycleBarGlow.Color) = (CycleBarSprite[style], CycleBarGlowColor[style]);
+        cycleBarImage.Sprite = CycleBarSprite[style];
+        cycleBarGlow.Color = CycleBarGlowColor[style];
         moneyRateText.Color = style == PlatinumBar ? MoneyRateTextOverPlatinColor : Color.White;
     }
 

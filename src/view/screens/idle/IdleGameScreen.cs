@@ -52,7 +52,8 @@ public sealed partial class IdleGameScreen : AVQScreen<NullScreenProperties>
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
         BgOverlayProvider.SetupOverlay(Background, bgOverlayContainer);
         var sprites = IdleGameShopSprites.Loaded;
-        (merchantOpenImage.Sprite, merchantClosedImage.Sprite) = (sprites.Merchant, sprites.MerchantClosed);
+        merchantOpenImage.Sprite = sprites.Merchant;
+        merchantClosedImage.Sprite = sprites.MerchantClosed;
         merchantClosedBackground.Sprite = sprites.MerchantSoldOutBackground;
         MarkMerchantSeen();
         confirmModeEnd = 0;

@@ -20,7 +20,8 @@ public sealed class MerchantItemButton : KestroButton
         set
         {
             var sprites = IdleGameShopSprites.Loaded;
-            (selection.Object.Active, selection.Sprite) = (value, sprites.PackageGlow);
+            selection.Object.Active = value;
+            selection.Sprite = sprites.PackageGlow;
             Image!.Sprite = value ? sprites.MerchantItemBackgroundHover : sprites.MerchantItemBackground;
             speedEffect.Rect.LocalScale = Vector3.One;
         }
@@ -34,10 +35,12 @@ public sealed class MerchantItemButton : KestroButton
         ShowPicture(offer.Type);
         pools.Coat(item, offer.Metal);
         speedEffect.IsActive = offer.Type.IsSpeedUpgrade();
-        (itemTitleText.TextID, daysText.Text) = (offer.TitleID, offer.Detail);
+        itemTitleText.TextID = offer.TitleID;
+        daysText.Text = offer.Detail;
         SetMushrooms(offer);
         var tooltip = Get<ToolTip>()!;
-        (tooltip.ToolTipTextID, tooltip.GetValues) = (offer.InfoID, () => offer.Names);
+        tooltip.ToolTipTextID = offer.InfoID;
+        tooltip.GetValues = () => offer.Names;
     }
 
     void SetMushrooms(MerchantOffer offer)

@@ -24,7 +24,8 @@ public sealed class MerchantScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         pitchText.TextID = "idle_game_merchant_pitch";
-        (merchantPortrait.Sprite, timerBackground.Sprite) = (IdleGameShopSprites.Loaded.MerchantPortrait, IdleGameShopSprites.Loaded.MerchantTimerBackground);
+        merchantPortrait.Sprite = IdleGameShopSprites.Loaded.MerchantPortrait;
+        timerBackground.Sprite = IdleGameShopSprites.Loaded.MerchantTimerBackground;
         ShowOffers();
         ShowTimer();
         OnPackageClicked(NoOffer);

@@ -59,7 +59,8 @@ public sealed class TransformingBanner : Component
     {
         height = edge;
         bool isOpen = IsOpening && height == OpenedHeight;
-        (backgroundGlow.Active, movingBottom.Object.Active) = (isOpen, !isOpen);
+        backgroundGlow.Active = isOpen;
+        movingBottom.Object.Active = !isOpen;
         mask.SetBottomPadding(height);
         movingBottom.SetY(height);
         movingBottom.LocalScale = new(1, movingBottomWidth.At(CalcNormalizedDistance()), 1);

@@ -24,7 +24,9 @@ public static class ItemToolTipHelper
     {
         toolTip.Enabled = item.Type != ItemType.None;
         if (!toolTip.Enabled) return;
-        (toolTip.Type, toolTip.UseText, toolTip.UseTextHeader) = (ToolTipType.Header, true, true);
+        toolTip.Type = ToolTipType.Header;
+        toolTip.UseText = true;
+        toolTip.UseTextHeader = true;
         bool isEquipment = item.IsEquipment, contentAdded = false;
         string name = ItemLocaHelper.ItemNameTextID(item.Identifier);
         builder.Clear().Append(ScreenManager.IsPortrait ? "<size=80%>" : "<size=90%>");

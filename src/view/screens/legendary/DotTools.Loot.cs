@@ -92,7 +92,8 @@ public static partial class DotTools
     {
         if (view == null) return null;
         view.Proclaim();
-        (view.HoldSeconds, view.MoveSpeedFactor) = (ReadingSeconds, RisingSpeed);
+        view.HoldSeconds = ReadingSeconds;
+        view.MoveSpeedFactor = RisingSpeed;
         return view;
     }
 

@@ -99,7 +99,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         string country = ShowWorld();
         groundImage.Picture = IsLeaving ? "herocard/ground/leaving" : $"herocard/ground/{(int)characterClass}";
         levelPlate.Picture = IsLeaving ? "herocard/level/leaving" : "herocard/level";
-        (leavingBand.Active, leavingLock.Active) = (IsLeaving, IsLeaving);
+        leavingBand.Active = IsLeaving;
+        leavingLock.Active = IsLeaving;
         classIconImage.RenderAlpha = levelText.RenderAlpha = IsLeaving ? Faded : 1;
         SetEditModeActive(false);
         toolTip.UseText = true;
@@ -126,7 +127,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         int worldID = isConnectView ? Config.GetServerID(PlayerData.Server) : 0;
         CanConnectCharacter = isConnectView && (country == Config.WORLDS_MERGED || account.CanAddCharacterOnWorld(worldID));
         bool isBarred = isConnectView && !CanConnectCharacter;
-        (group.Interactable, group.Alpha) = (!isBarred, isBarred ? Faded : 1);
+        group.Interactable = !isBarred;
+        group.Alpha = isBarred ? Faded : 1;
         groundImage.Color = isBarred ? greyed : Color.White;
         portraitComponent.SetColor(isBarred ? greyed : IsLeaving ? Color.Black : Color.White);
         toolTip.ToolTipTextID = !isBarred ? PlayerSelectTooltipHelper.GetPlayerTooltip(PlayerData)

@@ -33,7 +33,8 @@ public sealed class ServerStartIngameScreen : AVQScreen<NullScreenProperties>
         var own = ContentManager.GetContent<PrestartIngameAssets>()!;
         background.Sprite = own.Background;
         gateTimer.Sprite = ScreenManager.IsPortrait ? own.GateTimerPortrait : own.GateTimer;
-        (brannock.Sprite, quibbet.Sprite) = (common.Brannock, common.Quibbet);
+        brannock.Sprite = common.Brannock;
+        quibbet.Sprite = common.Quibbet;
         if (frameLeft != null) frameLeft.Sprite = common.FrameLeft;
         if (frameRight != null) frameRight.Sprite = common.FrameRight;
         validateBox.Active = !GameModel.Server.VQAccountConnected;

@@ -23,7 +23,8 @@ public sealed class CharacterSelectSurveyInfo : Component
         {
             if (!this.IsAlive() || ButtonData.ButtonState.HasFlag(NavigationButtonState.Locked)
                 || ContentManager.GetContent<SpriteArray>(SurveyInfoSpritesIdentifier) is not { Sprites: [var background, var pen, ..] }) return;
-            (backgroundImage.Sprite, penOverlay.Sprite) = (background, pen);
+            backgroundImage.Sprite = background;
+            penOverlay.Sprite = pen;
             Object.Active = true;
         });
     }

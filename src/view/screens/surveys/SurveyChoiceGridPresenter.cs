@@ -67,7 +67,8 @@ public sealed class SurveyChoiceGridPresenter : SurveyAnswerPresenter
             for (int i = 0; i < columns.Length; i++)
             {
                 var toggle = toggles.Get();
-                (toggle.RowID, toggle.ColumnID) = (element.ID, columns[i].ID);
+                toggle.RowID = element.ID;
+                toggle.ColumnID = columns[i].ID;
                 row.RegisterToggle(toggle);
                 toggle.Rect.AnchoredPosition = new(Middle(i), 0);
             }

@@ -29,7 +29,9 @@ public sealed class AdventsCalendarScreen : AVQScreen<NullScreenProperties>
     {
         ShutDoors();
         var sprites = ContentManager.GetContent<AdventsCalendarSprites>()!;
-        (backImage.Sprite, leftDoor.Sprite, rightDoor.Sprite) = (sprites.Back, sprites.Door, sprites.Door);
+        backImage.Sprite = sprites.Back;
+        leftDoor.Sprite = sprites.Door;
+        rightDoor.Sprite = sprites.Door;
         var (type, _, amount) = GameModel.AdventsCalendar.AdventsReward;
         RewardHelper.SetupReward(type, amount, rewardImage, rewardAmountText, shortText: true);
         rewardToolTip.HeaderTextID = RewardHelper.GetRewardName(type, amount);
@@ -62,7 +64,8 @@ public sealed class AdventsCalendarScreen : AVQScreen<NullScreenProperties>
     void OpenDoors()
     {
         stars.Object.Active = false;
-        (rays.Rect.LocalScale, rays.Rect.LocalAngles) = (new(FoldedRaysScale), new(0, 0, FoldedRaysAngle));
+        rays.Rect.LocalScale = new(FoldedRaysScale);
+        rays.Rect.LocalAngles = new(0, 0, FoldedRaysAngle);
         var show = sequence = new Sequence()
             .Call(DoorsAt, () => SoundPlayer.LoadAndPlay("sounds/jingles/jingle_xmas", volume: JingleVolume))
             .Call(LightAt, () => stars.Object.Active = true)

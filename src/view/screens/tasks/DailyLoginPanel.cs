@@ -92,6 +92,10 @@ public sealed class DailyLoginPanel : Component
     static void Float(RectTransform from, string? text, DailyLoginEntry door)
     {
         var floating = text != null ? FloatingTextManager.Create(from, text) : FloatingTextManager.Create(from, door.ContentSprite);
-        if (floating != null) (floating.MoveSpeedFactor, floating.FadeSpeedFactor) = (FloatSpeed, FloatFade);
+        if (floating != null)
+        {
+            floating.MoveSpeedFactor = FloatSpeed;
+            floating.FadeSpeedFactor = FloatFade;
+        }
     }
 }

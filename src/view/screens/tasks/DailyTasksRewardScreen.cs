@@ -93,7 +93,8 @@ public sealed class DailyTasksRewardScreen : AVQScreen<DailyTaskRewardScreenProp
     void Explain(ToolTip toolTip, Reward reward)
     {
         RewardHelper.GetRewardTooltip(GameModel, reward.Type, reward.Amount, out string? text, IsDaily ? RewardBoni.DailyQuest : RewardBoni.None);
-        (toolTip.UseText, toolTip.GetText) = (true, () => text);
+        toolTip.UseText = true;
+        toolTip.GetText = () => text;
     }
 
     static void Forget() => IsHandingOver = false;

@@ -12,8 +12,10 @@ public sealed class RewardChest : Component
     {
         Object.Active = true;
         Rect.AnchoredPosition = Rect.AnchoredPosition with { X = x };
-        (chest.Sprite, chest.Material) = (closed, MaterialProvider.Glint);
-        (chest.Rect.AnchoredPosition, chest.Rect.LocalScale) = (Vector2.Zero, Vector3.One);
+        chest.Sprite = closed;
+        chest.Material = MaterialProvider.Glint;
+        chest.Rect.AnchoredPosition = Vector2.Zero;
+        chest.Rect.LocalScale = Vector3.One;
         chest.SetAlpha(0);
         stars.Object.Active = false;
     }

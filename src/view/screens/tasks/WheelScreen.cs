@@ -57,7 +57,8 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
     public override void OnOpenScreen()
     {
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        (stopperBird.Sprite, overlayImage.Sprite) = (Sprites.StopperBird, Sprites.Overlay);
+        stopperBird.Sprite = Sprites.StopperBird;
+        overlayImage.Sprite = Sprites.Overlay;
         foreach (var chicken in chickens) chicken.Sprite = Sprites.Chicken;
         keeper.CurrentMood = FortuneGuyMood.Normal;
         luckyCoinsCostText.SetValues(CoinPrice);

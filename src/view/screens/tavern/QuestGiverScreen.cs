@@ -229,7 +229,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
             ItemToolTipHelper.SetRewardToolTip(rewardItemToolTip, GameModel, item);
             return;
         }
-        (rewardItemToolTip.Type, rewardItemToolTip.UseText) = (ToolTipType.Plain, false);
+        rewardItemToolTip.Type = ToolTipType.Plain;
+        rewardItemToolTip.UseText = false;
         rewardItemToolTip.ToolTipTextID = "epic_item";
     }
 

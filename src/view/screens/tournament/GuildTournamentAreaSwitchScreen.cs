@@ -21,7 +21,8 @@ public sealed class GuildTournamentAreaSwitchScreen : AVQScreen<NullScreenProper
     {
         string story = GuildTournamentTools.GetTextIDPrefix(Level);
         backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        (titleText.TextID, descriptionText.TextID) = (story + "_title", story + "_desc");
+        titleText.TextID = story + "_title";
+        descriptionText.TextID = story + "_desc";
         continueButton.Interactable = false;
         ShowGuests();
     }

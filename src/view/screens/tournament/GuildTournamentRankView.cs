@@ -19,7 +19,9 @@ public sealed class GuildTournamentRankView : Component
     {
         bool isRanked = rankingType != RankingType.GlobalGuilds && Model.GuildTournament is { IsActive: true } or { IsInClaimPhase: true };
         int medal = isRanked ? 0 : GetBracketFromGuildSpecialFlags(guild);
-        (shownGuild, rankButton.Object.Active, finalRankBanner.Object.Active) = (guild.Name, isRanked, medal > 0);
+        shownGuild = guild.Name;
+        rankButton.Object.Active = isRanked;
+        finalRankBanner.Object.Active = medal > 0;
         if (medal > 0) ShowFinalRank(medal);
         if (!isRanked) return;
         Model.Ranking.GuildTournament.TryGetRank(guild.Name, OnRankReceived, out var known);

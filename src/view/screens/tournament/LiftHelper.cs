@@ -50,7 +50,8 @@ public static class LiftHelper
     {
         var names = members.Where(member => member.Area == area).Select(member => RichText.Escape(member.Name));
         string text = string.Join(",<br>", names.Chunk(NamesPerLine).Select(line => string.Join(", ", line)));
-        (toolTip.GetText, toolTip.Enabled) = (() => text, text != "");
+        toolTip.GetText = () => text;
+        toolTip.Enabled = text != "";
     }
 
     /// <summary>How a member's last raid went; null while it is still being fought.</summary>

@@ -63,7 +63,9 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     {
         sceneImage.Picture = IsPet ? "find/nest" : "find/door";
         if (witnessImage != null) witnessImage.Object.Active = !IsPet;
-        (titleText.TextID, captionText.TextID, takeLabel.TextID) = (textID + "_title", textID, textID + "_button");
+        titleText.TextID = textID + "_title";
+        captionText.TextID = textID;
+        takeLabel.TextID = textID + "_button";
         takeButton.Active = true;
     }
 

@@ -12,7 +12,8 @@ public sealed class FtaClickArea : ClickArea, IClick
     {
         Rect.Parent!.ToLocal(reference.ToScreen(-reference.Pivot * reference.Size), out var lowerLeft);
         Rect.Parent.ToLocal(reference.ToScreen((Vector2.One - reference.Pivot) * reference.Size), out var upperRight);
-        (Rect.AnchoredPosition, Rect.SizeDelta) = ((lowerLeft + upperRight) / 2, upperRight - lowerLeft);
+        Rect.AnchoredPosition = (lowerLeft + upperRight) / 2;
+        Rect.SizeDelta = upperRight - lowerLeft;
     }
 
     public void OnPointerClick(PointerEvent e)

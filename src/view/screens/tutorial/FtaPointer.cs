@@ -13,7 +13,8 @@ public sealed class FtaPointer : Component
     {
         Rect.LocalAngles = new(0, 0, positions.ArrowRotation);
         Rect.AnchoredPosition = positions.ArrowOffset + (positions.FixArrowPosition ? Vector2.Zero : target.AnchoredPosition);
-        (arrow.AnchoredPosition, arrow.LocalScale) = (drawnBack, Vector3.One);
+        arrow.AnchoredPosition = drawnBack;
+        arrow.LocalScale = Vector3.One;
         Object.Active = true;
         var nudges = new Sequence()
             .Append(arrow.MoveAnchoredTo(Vector2.Zero, StrokeSeconds).SetEase(Ease.Linear))

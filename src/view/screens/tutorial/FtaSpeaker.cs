@@ -19,7 +19,8 @@ public sealed class FtaSpeaker : Component
         var sprites = ContentManager.GetContent<FtaSprites>();
         Rect.AnchoredPosition = offset;
         likeness.Active = speechBubbleTip.Object.Active = !(ScreenManager.IsPortrait && step.HideSpeakerInPortrait);
-        (speakerImage.Sprite, speechBubbleTip.Sprite) = (sprites?.GetMoodSprite(step.Mood), sprites?.SpeechBubbleTip);
+        speakerImage.Sprite = sprites?.GetMoodSprite(step.Mood);
+        speechBubbleTip.Sprite = sprites?.SpeechBubbleTip;
 
         speechBubble.Object.Active = step.TextID != "";
         setValues(tutorialText);

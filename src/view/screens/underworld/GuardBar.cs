@@ -23,7 +23,8 @@ public sealed class GuardBar : KestroButton
     {
         base.OnWake();
         var toolTip = Get<ToolTip>()!;
-        (toolTip.Type, toolTip.HeaderTextID) = (ToolTipType.Header, UnderworldLocaHelper.GetUnitName(UnitType));
+        toolTip.Type = ToolTipType.Header;
+        toolTip.HeaderTextID = UnderworldLocaHelper.GetUnitName(UnitType);
         toolTip.GetText = () => $"{Underworld.GetUnit(UnitType)?.Count}, {LevelText}\n"
             + LocaProvider.Localize("underworld_improve_units_button_popup", LocaProvider.Localize(toolTip.HeaderTextID).MakeYellow());
     }

@@ -28,7 +28,8 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
     public override void OnOpenScreen()
     {
         machineImage.Load(UnderworldContentHelper.GetBuildingIdentifier(Properties.Level, UnderworldBuildingType.TimeMachine));
-        (minSliderValueText.Text, maxSliderValueText.Text) = ($"{slider.Min}", $"{slider.Max}");
+        minSliderValueText.Text = $"{slider.Min}";
+        maxSliderValueText.Text = $"{slider.Max}";
         ResetValues();
     }
 

@@ -53,8 +53,10 @@ public sealed class UnderworldUnitDialogScreen : AVQScreen<UnderworldUnitDialogS
         var unit = GameModel.Underworld.GetUnit(Unit) ?? new();
         var own = GameModel.Ressources;
         var price = GameModel.Underworld.GetUnderworldUnitUpgradePrice(Unit) ?? new(0, 0, 0);
-        (levelText.Text, upgradesText.Text) = (unit.Level.ToNumberString(), unit.UpgradeLevel.ToNumberString());
-        (attributeText.Text, luckText.Text) = (unit.Attribute.ToNumberString(), unit.Luck.ToNumberString());
+        levelText.Text = unit.Level.ToNumberString();
+        upgradesText.Text = unit.UpgradeLevel.ToNumberString();
+        attributeText.Text = unit.Attribute.ToNumberString();
+        luckText.Text = unit.Luck.ToNumberString();
         upgradeButton.Interactable = price is { Souls: > 0, Gold: > 0 } && own.Souls >= price.Souls && own.Coins >= price.Gold;
         string state = price is { Souls: 0, Gold: 0 } ? "maxed_out" : upgradeButton.Interactable ? "can_improve" : "too_expensive";
         costsText.TextID = $"underworld_improve_units_label_{state}";

@@ -47,7 +47,9 @@ public sealed class VideoPlayerScreen : AVQScreen<VideoPlayerProperties>
         {
             stills[address] = still;
             if (Properties.VideoAssetPath != address) return;
-            (image.Sprite, image.RenderAlpha, image.Object.Active) = (still, 0, true);
+            image.Sprite = still;
+            image.RenderAlpha = 0;
+            image.Object.Active = true;
             image.FadeTo(1, StillFadeSeconds);
         }, onError: null).Send();
     }

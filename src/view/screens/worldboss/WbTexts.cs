@@ -16,7 +16,9 @@ public static class WbTexts
     /// <summary>Gives a tool tip a ready header, and a text that is put together when it shows.</summary>
     public static void Fill(ToolTip toolTip, string header, Func<string> text)
     {
-        (toolTip.Type, toolTip.UseTextHeader, toolTip.GetText) = (ToolTipType.Header, true, text);
+        toolTip.Type = ToolTipType.Header;
+        toolTip.UseTextHeader = true;
+        toolTip.GetText = text;
         toolTip.HeaderTextID = header;
     }
 }

@@ -61,7 +61,10 @@ public sealed partial class ChangeAccountScreen : AVQScreen<ChangeAccountScreenP
         infoText.Object.Active = form.Info != "";
         if (form.Info != "") infoText.Text = LocaProvider.Localize(form.Info, subject);
         foreach (var (input, placeholder) in Fields.Zip([form.OldPassword, form.Mail, form.MailRepeat, form.Password, form.PasswordRepeat]))
-            (input.Object.Active, input.PlaceholderText!.TextID) = (placeholder != "", placeholder);
+        {
+            input.Object.Active = placeholder != "";
+            input.PlaceholderText!.TextID = placeholder;
+        }
         forgottenPasswordText.Text = AccountTexts.AccountPasswordLink;
         forgottenPasswordText.Object.Active = Mode is ChangeMailAccount or ChangePasswordAccount or RemoveSSOAccount;
         submitButtons.ShowFor(null);

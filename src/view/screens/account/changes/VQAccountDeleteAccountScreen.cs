@@ -52,7 +52,9 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
         string info = LocaProvider.Localize(step == Step.Mail ? "vqa_delete_credentials" : "vqa_delete_account_text", AccountTexts.AccountName);
         infoText.Text = step == Step.Initial ? info + AccountTexts.Paragraph + LocaProvider.Localize("vqa_delete_permanent").MakeRed() : info;
         deleteAccountCheckbox.Set(false, notify: false);
-        (deleteAccountCheckbox.Object.Active, mailUI.Active, safetyCheck.Active) = (step == Step.Initial, step == Step.Mail, step == Step.Confirm);
+        deleteAccountCheckbox.Object.Active = step == Step.Initial;
+        mailUI.Active = step == Step.Mail;
+        safetyCheck.Active = step == Step.Confirm;
         safetyCheckInput.Clear();
         errorMessage.TextID = step == Step.Confirm ? "vqa_delete_permanent" : errorTextID;
         if (step != Step.Initial) (step == Step.Confirm ? safetyCheckInput : mailInput.Text == "" ? mailInput : passwordInput).Focus();

@@ -51,7 +51,9 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         forgottenPasswordText.Text = AccountTexts.CharacterPasswordLink;
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);
         passwordInput.Clear();
-        (characterUI.Active, successUI.Active, seal.Object.Active) = (true, false, false);
+        characterUI.Active = true;
+        successUI.Active = false;
+        seal.Object.Active = false;
         Ask(forPassword: NeedsPassword);
     }
 
@@ -64,7 +66,8 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     void Ask(bool forPassword)
     {
         infoText.Text = About("vqa_connect_character_question") + AccountTexts.Paragraph + LocaProvider.Localize("as_reward", Reward);
-        (passwordUI.Active, confirmationToggle.Object.Active) = (forPassword, !forPassword);
+        passwordUI.Active = forPassword;
+        confirmationToggle.Object.Active = !forPassword;
         confirmationToggle.Text!.Text = LocaProvider.Localize("vqa_connect_character_confirm", RichText.Escape(Account.AccountName));
         confirmationToggle.Set(false, notify: false);
         errorMessage.TextID = "";
@@ -147,7 +150,9 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         titleText.TextID = "vqa_connect_character_success_title";
         infoText.Text = About("vqa_connect_character_success_text");
         rewardAmount.Text = SsoManager.ConnectReward.ToString(CultureInfo.InvariantCulture);
-        (characterUI.Active, successUI.Active, seal.Object.Active) = (false, true, true);
+        characterUI.Active = false;
+        successUI.Active = true;
+        seal.Object.Active = true;
         seal.LocalScale = new(SealFrom);
         seal.ScaleTo(1, SealSeconds);
         registrar.Stamp();

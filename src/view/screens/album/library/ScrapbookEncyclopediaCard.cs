@@ -39,8 +39,13 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
 
     public override void OnCardClicked() => Clicked?.Invoke();
 
-    public void SetSprites(ScrapbookLibrarySprites sprites) => (background.Sprite, banner.Sprite, glowBorder.Sprite, infoBoxBackground.Sprite) =
-        (sprites.Book, sprites.GetBanner(Type), sprites.BookGlow, sprites.BookInfoBox);
+    public void SetSprites(ScrapbookLibrarySprites sprites)
+    {
+        background.Sprite = sprites.Book;
+        banner.Sprite = sprites.GetBanner(Type);
+        glowBorder.Sprite = sprites.BookGlow;
+        infoBoxBackground.Sprite = sprites.BookInfoBox;
+    }
 
     protected override void OnUpdate()
     {
@@ -111,7 +116,9 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
         glowBorder.Enabled = false;
         if (immediately)
         {
-            (Card.AnchoredPosition, Card.LocalScale, table.LocalScale) = (Vector2.Zero, turned, Vector3.One);
+            Card.AnchoredPosition = Vector2.Zero;
+            Card.LocalScale = turned;
+            table.LocalScale = Vector3.One;
             banner.Object.Active = false;
             return;
         }
@@ -127,7 +134,8 @@ public sealed class ScrapbookEncyclopediaCard : ASelectableOverviewCard
     {
         enterContentViewSequence?.Kill();
         Card.SetParent(stand, keepWorldPosition: false);
-        (Card.AnchoredPosition, Card.LocalScale) = (Vector2.Zero, Vector3.One);
+        Card.AnchoredPosition = Vector2.Zero;
+        Card.LocalScale = Vector3.One;
         banner.Object.Active = true;
         glowBorder.Enabled = true;
     }

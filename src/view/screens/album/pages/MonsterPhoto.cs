@@ -21,7 +21,8 @@ public sealed class MonsterPhoto : Component
     public void SetMonster(bool found, int id)
     {
         photo.Active = corners.Active = found;
-        (picture.Sprite, picture.Color) = (SpriteProvider.DefaultSprite, found ? Color.White : stain);
+        picture.Sprite = SpriteProvider.DefaultSprite;
+        picture.Color = found ? Color.White : stain;
         openTime = Time.Now;
         MonsterSprites.Load(picture, found ? id : MonsterSprites.DefaultMonsterID);
         ShowIfLoaded();

@@ -41,9 +41,11 @@ public sealed class FaceLayers : Component
     /// <param name="edge">The share of the side that is not seen.</param>
     public void Cover(float edge)
     {
-        (Rect.AnchorMin, Rect.AnchorMax) = (new(edge), new(1 - edge));
+        Rect.AnchorMin = new(edge);
+        Rect.AnchorMax = new(1 - edge);
         float beyond = edge / (1 - 2 * edge);
-        (faceCanvas.AnchorMin, faceCanvas.AnchorMax) = (new(-beyond), new(1 + beyond));
+        faceCanvas.AnchorMin = new(-beyond);
+        faceCanvas.AnchorMax = new(1 + beyond);
     }
 
     // ---- pictures

@@ -26,6 +26,7 @@ public sealed class FeatureButton : Component, IHover
     {
         bool isLeft = button?.IsLeftHovered == true;
         bool isLit = isHovered && !Pointer.AnyHeld;
-        (leftHover.Active, rightHover.Active) = (isLit && isLeft, isLit && !isLeft);
+        leftHover.Active = isLit && isLeft;
+        rightHover.Active = isLit && !isLeft;
     }
 }

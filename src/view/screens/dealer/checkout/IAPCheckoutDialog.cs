@@ -85,7 +85,12 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
         }
     }
 
-    void ShowSingle(Sprite? icon, string amount) => (mushroomPack.Active, mushroomIcon.Sprite, payoutAmount.Text) = (true, icon, amount);
+    void ShowSingle(Sprite? icon, string amount)
+    {
+        mushroomPack.Active = true;
+        mushroomIcon.Sprite = icon;
+        payoutAmount.Text = amount;
+    }
 
     /// <summary>A second line where something would be replaced or finds no room.</summary>
     string CanClaim(OfferContentType type) => type switch

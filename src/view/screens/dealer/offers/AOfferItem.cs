@@ -27,5 +27,10 @@ public abstract class AOfferItem : Component, IHover, IOfferItem
         if (isSelected) itemImage.Rect.LocalScale = new(1 + (float)Math.Sin(PulseSpeed * Time.Now) * AdditionalHoverScale);
     }
 
-    void Deselect() => (isSelected, itemImage.Material, itemImage.Rect.LocalScale) = (false, MaterialProvider.DefaultUI, new(1));
+    void Deselect()
+    {
+        isSelected = false;
+        itemImage.Material = MaterialProvider.DefaultUI;
+        itemImage.Rect.LocalScale = new(1);
+    }
 }

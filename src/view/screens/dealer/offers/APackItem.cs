@@ -25,7 +25,9 @@ public abstract class APackItem : Component, IOfferItem
 
     protected void Dress(SpecialOfferSprites sprites, bool showDealer)
     {
-        (background.Sprite, dealer.Sprite, header.Color) = (sprites.OfferBackground, sprites.Dealer, sprites.HeaderColor);
+        background.Sprite = sprites.OfferBackground;
+        dealer.Sprite = sprites.Dealer;
+        header.Color = sprites.HeaderColor;
         available.SetValues("1", "1");
         dealer.Rect.SetSize(sprites.DealerSize);
         dealer.Rect.AnchoredPosition = sprites.DealerPosition;

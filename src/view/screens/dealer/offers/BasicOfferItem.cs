@@ -21,7 +21,8 @@ public sealed class BasicOfferItem : AOfferItem
         bonusPercentageLabel.Text = bonusPercentage.ToPercentString();
         noBonusPayoutLabel.Object.Active = bonusBadge.Object.Active = hasBonus;
         IAPLocaHelper.GetPriceString(priceLabel, package.Price, currencyCode);
-        (bonusBadge.Sprite, background.Sprite) = (sprites.BonusBadge, sprites.BasicOfferBackground);
+        bonusBadge.Sprite = sprites.BonusBadge;
+        background.Sprite = sprites.BasicOfferBackground;
         itemImage.Sprite = sprites.GetMushroomGuy(package.Mushrooms);
     }
 }

@@ -26,7 +26,8 @@ public sealed class BlackMarketOfferItem : AOfferItem
         var sprites = OfferSprites.Get<BasicOfferSprites>();
         priceLabel.SetTextColor(affordable ? Color.White : ColorProvider.FontColors.RedLight);
         payoutLabel.SetColor(background.Color = itemImage.Color = available ? Color.White : SoldOutColor);
-        (priceLabel.Object.Active, soldOutLabel.Object.Active) = (available, !available);
+        priceLabel.Object.Active = available;
+        soldOutLabel.Object.Active = !available;
         background.Sprite = affordable ? sprites.BasicOfferBackground : sprites.BasicOfferBackgroundInactive;
         canvasGroup.BlocksPointer = affordable;
     }

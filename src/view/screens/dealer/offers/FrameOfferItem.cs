@@ -7,7 +7,8 @@ public sealed class FrameOfferItem : APackItem
     public void SetItemInfo(SpecialOfferSprites sprites)
     {
         Dress(sprites, showDealer: true);
-        (finger.Sprite, banner.Sprite) = (sprites.AdditionalContent.ElementAtOrDefault(0), sprites.AdditionalContent.ElementAtOrDefault(1));
+        finger.Sprite = sprites.AdditionalContent.ElementAtOrDefault(0);
+        banner.Sprite = sprites.AdditionalContent.ElementAtOrDefault(1);
         buyButton.Interactable = GameModelManager.CurrentGameModel.Ressources.Mushrooms >= Costs.GoldFrameCost;
         priceLabel.Text = ResourceLocaHelper.ToMushroomCost(Costs.GoldFrameCost);
     }

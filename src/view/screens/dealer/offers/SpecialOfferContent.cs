@@ -19,8 +19,10 @@ public sealed class SpecialOfferContent : AOfferItem, IClick
     {
         var (type, amount) = content;
         var icons = OfferSprites.Get<SpecialOfferIcons>();
-        (background.Sprite, itemImage.Sprite) = (icons.ContentBackground, icons.GetIcon(type, amount));
-        (glowImage.Color, glow.PhaseOffset) = (glowColor, place * PhasePerPlace);
+        background.Sprite = icons.ContentBackground;
+        itemImage.Sprite = icons.GetIcon(type, amount);
+        glowImage.Color = glowColor;
+        glow.PhaseOffset = place * PhasePerPlace;
         IAPIconHelper.SetSpecialOfferContentLabel(type, type == OfferContentType.Frame ? 1 : amount, centerIconText);
         tooltip.GetText = () => IAPLocaHelper.GetOfferContentTooltip(type, amount);
         noBonusPayoutLabel.Object.Active = payoutNoSale != null;

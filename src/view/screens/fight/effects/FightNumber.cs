@@ -10,7 +10,9 @@ static class FightNumber
     {
         float size = critical ? CriticalSize : Size;
         var text = view.Text;
-        (text.FontSize, text.OutlineWidth, text.LowerColor) = (size, size * 0.076f, Color.Parse(critical ? "#B5281E" : "#FFC23A"));
+        text.FontSize = size;
+        text.OutlineWidth = size * 0.076f;
+        text.LowerColor = Color.Parse(critical ? "#B5281E" : "#FFC23A");
         // Other floating texts are larger upright; these are large enough. Even at its largest it must not reach beyond the screen.
         view.Rect.LocalScale = new(Leap);
         if (view.Rect.Parent!.ToLocal(FloatingTextManager.GetFloatingTextStartPosition(view, over), out var place)) view.Rect.LocalPosition = new(place, 0);

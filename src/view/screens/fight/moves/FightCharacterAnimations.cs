@@ -92,7 +92,9 @@ public sealed class FightCharacterAnimations : Component
         magicShield.SetSprites(mapping);
         paladinRay.SetSprites(mapping);
         paladinHeal.SetSprites(mapping);
-        (rageImage.Sprite, shine.Sprite, mushroomCatapultImage.Sprite) = (mapping.Rage, mapping.Shine, mapping.MushroomCatapultSprite);
+        rageImage.Sprite = mapping.Rage;
+        shine.Sprite = mapping.Shine;
+        mushroomCatapultImage.Sprite = mapping.MushroomCatapultSprite;
     }
 
     public void SetAnimatorSpeed(float speed)

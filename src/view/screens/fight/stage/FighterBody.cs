@@ -61,7 +61,8 @@ public sealed class FighterBody : Component
     public void Rest()
     {
         if (IsOver) Tween.CompleteAll(Object);
-        (Rect.AnchoredPosition, Rect.LocalScale) = (Vector2.Zero, Vector3.One);
+        Rect.AnchoredPosition = Vector2.Zero;
+        Rect.LocalScale = Vector3.One;
         IsOver = dizziness.Object.Active = false;
         Show(new("ready"));
     }

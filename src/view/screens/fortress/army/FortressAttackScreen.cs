@@ -154,7 +154,8 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
 
     void InitSoldierSlider()
     {
-        (soldierSlider.Max, soldierSlider.Value) = (Fortress.Soldiers, 0);
+        soldierSlider.Max = Fortress.Soldiers;
+        soldierSlider.Value = 0;
         soldierSlider.UpdateTicks();
         SetSoldierSliderGradient();
         OnSoldierSliderChanged();
@@ -171,7 +172,8 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
         if (opponent != null && theirs != null)
             infoText.SetValues(opponent.Name.ToPlayerNameLink(), $"{opponent.Level}", theirs.Level.ToNumberString(), opponent.FortressRank.ToNumberString(),
                 own.FortressRank.ToNumberString(), Fortress.Level.ToNumberString(), $"{own.Level}");
-        (woodText.Text, stoneText.Text) = (Stock(theirs?.Wood), Stock(theirs?.Stone));
+        woodText.Text = Stock(theirs?.Wood);
+        stoneText.Text = Stock(theirs?.Stone);
         spyglass.SetDefense(theirs);
         SetSoldierSliderGradient();
         OnSoldierSliderChanged();

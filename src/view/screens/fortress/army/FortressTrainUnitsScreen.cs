@@ -32,7 +32,9 @@ public sealed class FortressTrainUnitsScreen : AVQScreen<FortressTrainUnitsScree
         descriptionText.TextID = Trainable < 1 ? "create_unit_dialog_text_can_not_create" : "create_unit_dialog_text_can_create";
         descriptionText.SetValues(UnitLocaHelper.GetName(Unit), $"{Fortress.GetUnitLevel(Unit)}", UnitLocaHelper.Count(Unit, Fortress.MaxUnits(Unit)),
             LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}"));
-        (unitSlider.Min, unitSlider.Max, unitSlider.Value) = (1, Trainable, Affordable);
+        unitSlider.Min = 1;
+        unitSlider.Max = Trainable;
+        unitSlider.Value = Affordable;
         unitSlider.Object.Active = Affordable > 0 && Trainable > 1;
         unitSlider.UpdateTicks();
         UpdateCostText();

@@ -60,7 +60,9 @@ public sealed class UnitBar : KestroButton
     {
         base.OnWake();
         var toolTip = Get<ToolTip>()!;
-        (toolTip.Type, toolTip.HeaderTextID, toolTip.GetText) = (ToolTipType.Header, UnitLocaHelper.GetNameTextID(UnitType), GetToolTipText);
+        toolTip.Type = ToolTipType.Header;
+        toolTip.HeaderTextID = UnitLocaHelper.GetNameTextID(UnitType);
+        toolTip.GetText = GetToolTipText;
     }
 
     protected override void OnUpdate()

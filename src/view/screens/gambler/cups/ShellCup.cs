@@ -31,7 +31,8 @@ public sealed class ShellCup : AnimatorView
 
     Sequence Stand()
     {
-        (Button.Rect.AnchoredPosition, Button.Rect.LocalAngles) = (Vector2.Zero, Vector3.Zero);
+        Button.Rect.AnchoredPosition = Vector2.Zero;
+        Button.Rect.LocalAngles = Vector3.Zero;
         shadow.SetAlpha(1);
         return new Sequence().Interval(RestSeconds);
     }

@@ -11,7 +11,8 @@ public sealed class GuildActionPortalTileView : GuildActionTileView
         var own = Model.Players.Own;
         var sprites = GuildHubSprites.Loaded;
         lifeBar.Object.Active = portalAnimation.Object.Active = false;
-        (icon.Enabled, icon.Sprite) = (true, sprites.PortalLocked);
+        icon.Enabled = true;
+        icon.Sprite = sprites.PortalLocked;
         if (!guild.HasPortal || own.Level < Guild.PortalMinLevel) ShowIdle(Words("guild_action_portal_requirement_level"));
         else if (!own.CanGuildAttack) ShowIdle(Words("guild_action_portal_requirement_membership_duration"));
         else if (guild.PortalCompleted)

@@ -45,7 +45,8 @@ public abstract class GuildActionTileView : Component
     protected void ShowIdle(string info, string captionID = "")
     {
         ShowInfo(info, isInactive: true);
-        (primaryButton.Object.Active, primaryButton.Interactable) = (captionID != "", false);
+        primaryButton.Object.Active = captionID != "";
+        primaryButton.Interactable = false;
         primaryButton.Text!.TextID = captionID;
     }
 

@@ -13,7 +13,8 @@ public abstract class AMemberListScreen : AGuildScreen<GuildScreenProperties>
     public virtual void OnMemberClicked(string playerName)
     {
         var source = Properties.SourceScreenInfo ??= new();
-        (source.Guild, source.GuildWorld) = (Guild, Properties.ServerDomainProvider);
+        source.Guild = Guild;
+        source.GuildWorld = Properties.ServerDomainProvider;
         new ShowPlayerCommand(playerName, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: source,
             serverDomainProvider: Properties.ServerDomainProvider).Execute();
     }

@@ -19,7 +19,10 @@ public sealed class MemberFightItem : AGuildMemberItem
         if (Absence.TotalMinutes < OnlineMinutes && !IsOwn)
             memberNameLabel.Color = activityText.Color = Guild.Root.Settings.RedGreenAccessibility ? BlueOnlineInk : OnlineInk;
         foreach (var (icon, potion) in potionIcons.Zip([Member.Potion1, Member.Potion2, Member.Potion3]))
-            (icon.Enabled, icon.Sprite) = (potion != null, GuildViewHelper.GetPotionSprite(potion));
+        {
+            icon.Enabled = potion != null;
+            icon.Sprite = GuildViewHelper.GetPotionSprite(potion);
+        }
         ShowMark(attackIcon, Guild.IsAttacking || Guild.IsOnRaid, Member.JoinsAttack);
         ShowMark(defenseIcon, Guild.IsDefending, Member.JoinsDefense);
         ShowMark(portalIcon, Member.Level >= Guild.PortalMinLevel && !Guild.PortalCompleted, Guild.HasFoughtPortalToday(Member));

@@ -29,7 +29,8 @@ public sealed class OtherGuildMemberListScreen : AMemberListScreen
     public override void OnMemberClicked(string playerName)
     {
         var source = Properties.SourceScreenInfo ??= new();
-        (source.OtherGuildMember, source.SourceScreenType) = (true, screenManager.CurrentScreenType);
+        source.OtherGuildMember = true;
+        source.SourceScreenType = screenManager.CurrentScreenType;
         // A rank among all worlds means nothing in the own world's list.
         if (source.Ranking != RankingType.GlobalGuilds) source.Ranking = RankingType.Guilds;
         lastSelected = otherGuildMemberList.SelectedIndex;

@@ -30,7 +30,8 @@ public sealed class DungeonDoorView : Component
         Place(trapImage, ContentManager.GetContent<DotDoorTraps>()?.GetTrapSprite(Trap, IsLeft), tint, Trap == DungeonTrap.Beartrap);
 
         priceText.Object.Active = doorRessourceImage.Object.Active = HungryDoors.IsHungry(Step);
-        (doorRessourceImage.Sprite, doorRessourceImage.Color) = (DotHungryDoorHelper.GetRessourceSprite(Step), Color.White);
+        doorRessourceImage.Sprite = DotHungryDoorHelper.GetRessourceSprite(Step);
+        doorRessourceImage.Color = Color.White;
         DotHungryDoorHelper.SetRessourceAmount(Step, priceText);
         if (Step is >= DungeonStep.ChallengeDoor1 and <= DungeonStep.ChallengeDoor5) DotTools.SetChallengeDoorStepCount(Step, numeralText);
         else numeralText.Object.Active = false;

@@ -11,7 +11,9 @@ public sealed class AreaItem : Component
 
     public void Show(Sprite? sign, Sprite? back, string explanation)
     {
-        (icon.Sprite, iconBack.Sprite, SocketRect.LocalScale) = (sign, back, Vector3.One);
+        icon.Sprite = sign;
+        iconBack.Sprite = back;
+        SocketRect.LocalScale = Vector3.One;
         Get<ToolTip>()!.GetText = () => explanation;
     }
 

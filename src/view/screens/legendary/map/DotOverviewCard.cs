@@ -50,12 +50,17 @@ public sealed partial class DotOverviewCard : AOverviewCard
     /// <summary>Gives it pictures, and materials of its own.</summary>
     public void SetAssets(DotOverviewAssets assets, bool ultimate)
     {
-        (cardBack.Sprite, cardFrame.Sprite, hanger.Sprite) = (assets.Back, assets.Frame, assets.GemOfFatePlateChain);
-        (glowBack.Sprite, plasma.Sprite, glowFront.Sprite) = (assets.GlowBack, assets.GlowBack, assets.GlowFront);
+        cardBack.Sprite = assets.Back;
+        cardFrame.Sprite = assets.Frame;
+        hanger.Sprite = assets.GemOfFatePlateChain;
+        glowBack.Sprite = assets.GlowBack;
+        plasma.Sprite = assets.GlowBack;
+        glowFront.Sprite = assets.GlowFront;
         glowBack.Color = glowFront.Color = ultimate ? glowColorUltimate : glowColor;
         leftChain.Sprite = rightChain.Sprite = assets.Chain;
         plasma.Material = Material.Named(ultimate ? "PlasmaUltimate" : "Plasma");
-        (cardBack.Material, barFill.Material) = (Material.Named("Default"), Material.Named("Bar"));
+        cardBack.Material = Material.Named("Default");
+        barFill.Material = Material.Named("Bar");
         SetUpFade(bossBack, assets.LockedBackground, assets.VictoryBackground);
         SetUpFade(door, assets.ClosedDoor, assets.OpenDoor);
         SetUpFade(barSkull, assets.Skull, assets.VictorySkull);
@@ -77,7 +82,8 @@ public sealed partial class DotOverviewCard : AOverviewCard
         merchants.Show(assets.ShopIcon, assets.IconsBack, LocaProvider.Localize("dot_shop_name"));
         merchants.SetAmount(shops.Count(shop => shop.HasBeenVisited), shops.Count);
         mishap.Show(assets.GetFloorDebuffIcon(CardIndex), assets.IconsBack, DotLocaHelper.GetFloorDebuffInfo(CardIndex));
-        (merchants.Object.Active, mishap.Object.Active) = (shops.Count > 0, CardIndex > 0);
+        merchants.Object.Active = shops.Count > 0;
+        mishap.Object.Active = CardIndex > 0;
         itemDivider.Active = merchants.Object.Active && mishap.Object.Active;
     }
 
@@ -129,7 +135,8 @@ public sealed partial class DotOverviewCard : AOverviewCard
 
     static void SetUpFade(Image image, Sprite? from, Sprite? to)
     {
-        (image.Sprite, image.Material) = (from, Material.Named("Fade"));
+        image.Sprite = from;
+        image.Material = Material.Named("Fade");
         image.Get<TextureFadeShaderHelper>()!.TargetTexture = to;
     }
 

@@ -32,8 +32,10 @@ public sealed class DungeonChoiceIcons : Component
         }
         bool isLeft = swiper.Value < 0;
         var (chosen, other) = isLeft ? (leftOptionImage, rightOptionImage) : (rightOptionImage, leftOptionImage);
-        (leftCanvasGroup.Object.Active, rightCanvasGroup.Object.Active) = (isLeft, !isLeft);
-        (chosen.Color, other.Color) = (Color.White, DisabledColor);
+        leftCanvasGroup.Object.Active = isLeft;
+        rightCanvasGroup.Object.Active = !isLeft;
+        chosen.Color = Color.White;
+        other.Color = DisabledColor;
         chosen.Rect.LocalScale = new(1 + PulseSize * (float)Math.Sin(PulseSpeed * Time.Now));
         UpdateSwipeOptions(Math.Min(1, Presence + step));
     }

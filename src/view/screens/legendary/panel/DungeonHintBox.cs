@@ -22,7 +22,8 @@ public sealed class DungeonHintBox : Component
         fading?.Stop();
         fading = null;
         shown = hint;
-        (tutorialTitle.TextID, tutorialText.TextID) = (hint.TitleID, hint.TextID);
+        tutorialTitle.TextID = hint.TitleID;
+        tutorialText.TextID = hint.TextID;
         tutorialArrow.Sprite = ContentManager.GetContent<DotUISprites>()?.TutorialArrow;
         arrowSide.Object.Active = pointsAt != DungeonDoor.None;
         arrowSide.LocalScale = new(pointsAt == DungeonDoor.Right ? -1 : 1, 1, 1);

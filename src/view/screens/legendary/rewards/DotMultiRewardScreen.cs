@@ -94,7 +94,9 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         bool allFit = inventory.FreeStorageSlots >= Unhandled.Count;
         backpackButton.Show(inventory);
         pocketAllButton.Object.Active = sellAllButton.Object.Active = Rewards.Count > 1;
-        (pocketAllButton.Interactable, pocketAllTooltip.Active, sellAllButton.Interactable) = (isOpen && allFit, !allFit, isOpen);
+        pocketAllButton.Interactable = isOpen && allFit;
+        pocketAllTooltip.Active = !allFit;
+        sellAllButton.Interactable = isOpen;
         sellAllButton.Text!.ShowAsItIs(SellAllValue < 1
             ? LocaProvider.Localize("dump_all")
             : $"{LocaProvider.Localize("sell_all")} ({ResourceLocaHelper.LocalizeCoinsIconFirst(SellAllValue)})");

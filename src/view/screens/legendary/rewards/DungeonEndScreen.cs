@@ -84,7 +84,8 @@ public sealed class DungeonEndScreen : AVQScreen<NullScreenProperties>
 
     void SetSprites(DotWinSprites sprites)
     {
-        (backgroundImage.Sprite, foregroundImage.Sprite) = (sprites.Background, sprites.Foreground);
+        backgroundImage.Sprite = sprites.Background;
+        foregroundImage.Sprite = sprites.Foreground;
         foreach (var (index, image) in confetti.Index()) image.Sprite = int.IsEvenInteger(index) ? sprites.Confetti1 : sprites.Confetti2;
         chest.SetSprites(sprites);
         dungeonTypeOverlayImage.Object.Active = HasOverlay;

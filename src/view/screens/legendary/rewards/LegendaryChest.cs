@@ -105,7 +105,11 @@ public sealed class LegendaryChest : Component
         for (int i = 0; i < Stars; i++)
         {
             var velocity = new Vector2(Rand.Shared.Range(-StarSpread, StarSpread), Rand.Shared.Range(slowest, fastest));
-            if (UIParticleManager.SpawnStar(spawn, spawn.Position, velocity, StarLead) is { } star) (star.Gravity, star.GravityFactors) = (true, starGravity);
+            if (UIParticleManager.SpawnStar(spawn, spawn.Position, velocity, StarLead) is { } star)
+            {
+                star.Gravity = true;
+                star.GravityFactors = starGravity;
+            }
             yield return Wait.Frame;
         }
     }

@@ -15,7 +15,11 @@ public sealed class DungeonRoomFire : Component
     {
         info.TintTorches(torchMaterial, currentLevel);
         var colour = Color.White.WithAlpha(dungeonType == IADungeonType.Birthday && currentLevel == 0 ? DimmedAlpha : 1);
-        foreach (var torch in Torches) (torch.Material, torch.Color) = (torchMaterial, colour);
+        foreach (var torch in Torches)
+        {
+            torch.Material = torchMaterial;
+            torch.Color = colour;
+        }
         info.SetCorridorTorches(corridorFireLeft.Rect, corridorFireRight.Rect, dungeonType, currentLevel, look);
         info.SetRoomTorches(roomFireLeft.Rect, roomFireRight.Rect, dungeonType, currentLevel, look);
     }

@@ -75,7 +75,9 @@ public sealed partial class DungeonRoomScreen : AVQScreen<DungeonRoomScreenPrope
         // The hole's cellar is the same in every theme, and has torches of its own.
         if (CurrentRoom is HoleRoom) PutOutLights();
         else LightUp();
-        (swiper.Enabled, swiper.LeftAction, swiper.RightAction) = (ScreenManager.IsPortrait, OnInteractionClicked, OnNoInteractionClicked);
+        swiper.Enabled = ScreenManager.IsPortrait;
+        swiper.LeftAction = OnInteractionClicked;
+        swiper.RightAction = OnNoInteractionClicked;
         DisallowInteraction();
         Zoom.ResetToSwipeMode();
         shown = Situation.Of(Dungeons);

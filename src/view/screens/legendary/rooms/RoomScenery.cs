@@ -25,8 +25,11 @@ public sealed class RoomScenery : Component
         foreach (var overlay in Overlays)
         {
             Place(overlay, new(0, 0, 1, 1));
-            (overlay.Rect.LocalAngles, overlay.Rect.LocalScale) = (Vector3.Zero, Vector3.One);
-            (overlay.Type, overlay.Color, overlay.KeepAspect) = (ImageType.Simple, Color.White, false);
+            overlay.Rect.LocalAngles = Vector3.Zero;
+            overlay.Rect.LocalScale = Vector3.One;
+            overlay.Type = ImageType.Simple;
+            overlay.Color = Color.White;
+            overlay.KeepAspect = false;
         }
     }
 
@@ -34,7 +37,8 @@ public sealed class RoomScenery : Component
     public static void Place(Image image, Vector4 anchors)
     {
         var rect = image.Rect;
-        (rect.AnchorMin, rect.AnchorMax) = (new(anchors.X, anchors.Y), new(anchors.Z, anchors.W));
+        rect.AnchorMin = new(anchors.X, anchors.Y);
+        rect.AnchorMax = new(anchors.Z, anchors.W);
         rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
     }
 
@@ -44,7 +48,8 @@ public sealed class RoomScenery : Component
     public static void Swap(Image before, Image after)
     {
         after.SetAlpha(1);
-        (before.Object.Active, after.Object.Active) = (false, true);
+        before.Object.Active = false;
+        after.Object.Active = true;
     }
 
     /// <summary>Shows what the run's steps put into any room. A chest may turn out empty, which nobody sees before it is open.</summary>

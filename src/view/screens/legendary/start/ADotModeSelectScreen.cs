@@ -63,7 +63,8 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     protected static void SetCaption(KestroButton button, string textID, string value = "", Func<string, string>? postProcess = null)
     {
         var caption = button.Text!;
-        (caption.PostProcess, caption.Values) = (postProcess, [[value]]);
+        caption.PostProcess = postProcess;
+        caption.Values = [[value]];
         caption.TextID = textID;
     }
 

@@ -21,12 +21,14 @@ public sealed class DotModeBanner : Component
     void SetTitle(string localizedTitle, bool isUltimate)
     {
         title.Text = titleUltimate.Text = localizedTitle;
-        (title.Object.Active, titleUltimate.Object.Active) = (!isUltimate, isUltimate);
+        title.Object.Active = !isUltimate;
+        titleUltimate.Object.Active = isUltimate;
     }
 
     void SetSprites(DotModeSprites modeSprites, bool ultimate)
     {
-        (banner.Sprite, bannerDecoration.Sprite) = (modeSprites.GetBanner(ultimate), modeSprites.GetBannerDecoration(ultimate));
+        banner.Sprite = modeSprites.GetBanner(ultimate);
+        bannerDecoration.Sprite = modeSprites.GetBannerDecoration(ultimate);
         bannerDecoration.Rect.SetSize(DotModeSprites.GetBannerDecorationSize(ultimate));
         bannerDecoration.Rect.AnchoredPosition = DotModeSprites.GetBannerDecorationPosition(ultimate);
     }

@@ -80,7 +80,9 @@ public sealed class DotModeSelectPortrait : ADotModeSelectScreen
 
     void ShowTab(KestroButton tab, SceneObject content, (Sprite Sprite, Vector2 Size) face, bool isChosen)
     {
-        (tab.Image!.Sprite, tab.Interactable, content.Active) = (face.Sprite, !isChosen, isChosen);
+        tab.Image!.Sprite = face.Sprite;
+        tab.Interactable = !isChosen;
+        content.Active = isChosen;
         tab.Rect.SetSize(face.Size);
         tab.Rect.AnchoredPosition = tab.Rect.AnchoredPosition with { Y = isChosen ? TabRise : 0 };
     }

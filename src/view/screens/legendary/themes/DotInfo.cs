@@ -103,6 +103,7 @@ public sealed class DotInfo
     {
         if (anchors.Count == 0) return;
         var entry = At(anchors, index);
-        (torch.AnchorMin, torch.AnchorMax) = (new(entry.X, entry.Y), new(entry.Z, entry.W));
+        torch.AnchorMin = new(entry.X, entry.Y);
+        torch.AnchorMax = new(entry.Z, entry.W);
     }
 }

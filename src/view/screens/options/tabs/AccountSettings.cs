@@ -42,7 +42,8 @@ public sealed class AccountSettings : ASettingsTab
     {
         if (Destroyed) return;
         accountStatus.SetAccountSate(UpdateTab);
-        (signedIn.Active, signedOut.Active) = (Account.IsLoggedIn, !Account.IsLoggedIn);
+        signedIn.Active = Account.IsLoggedIn;
+        signedOut.Active = !Account.IsLoggedIn;
         if (!Account.IsLoggedIn) return;
         streamingLink.Show();
         mailBox.Show();

@@ -14,7 +14,8 @@ public sealed class FlagTile : Component
     public FlagTile Spawn(string code, Sprite? sprite, Action<string> chosen)
     {
         var tile = Templates.Instantiate(this, Rect.Parent!);
-        (tile.Code, tile.flag.Sprite) = (code, sprite);
+        tile.Code = code;
+        tile.flag.Sprite = sprite;
         tile.button.Click.AddListener(() => chosen(code));
         tile.Object.Active = true;
         return tile;

@@ -31,7 +31,8 @@ public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenPrope
         icon.Sprite = ContentManager.GetContent<VacationModeSprites>()?.VacationIsland;
         fillLevelText.SetValues(Mushrooms(Stored));
         shortageText.SetValues(fee);
-        (fillLevelText.Object.Active, shortageText.Object.Active) = (isOffer, isShort);
+        fillLevelText.Object.Active = isOffer;
+        shortageText.Object.Active = isShort;
         cancelButton.Object.Active = mode != VacationModeScreenMode.Active;
         okButton.Interactable = !isShort;
         switch (mode)

@@ -52,8 +52,10 @@ public sealed class VacationModeRewardDialog : AVQScreen<NullScreenProperties>
     Sequence OpenChest()
     {
         var chest = chestImage.Rect;
-        (chestImage.Sprite, sparkleGroup.Active) = (Sprites?.VacationClosedChest, false);
-        (chest.AnchoredPosition, chest.LocalScale) = (new(0, StartY), Vector3.One);
+        chestImage.Sprite = Sprites?.VacationClosedChest;
+        sparkleGroup.Active = false;
+        chest.AnchoredPosition = new(0, StartY);
+        chest.LocalScale = Vector3.One;
         chestImage.SetAlpha(0);
         return new Sequence().SetTarget(this)
             .Insert(0.1, chestImage.AlphaTo(1, 0.12)).Insert(0.1, Move(TopY, 0.45))

@@ -35,7 +35,9 @@ public sealed class EventBracketItem : Component
 
     void SetupInternal(float y, Sprite band, Sprite cup, float iconScale)
     {
-        (background.Sprite, icon.Sprite, icon.Rect.LocalScale) = (band, cup, new(iconScale));
+        background.Sprite = band;
+        icon.Sprite = cup;
+        icon.Rect.LocalScale = new(iconScale);
         place = y;
         if (y <= OutsideList) return;
         Object.Active = true;

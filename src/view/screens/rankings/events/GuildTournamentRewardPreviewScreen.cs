@@ -14,7 +14,8 @@ public sealed class GuildTournamentRewardPreviewScreen : AVQScreen<RewardPreview
 
     public override void OnOpenScreen()
     {
-        (title.TextID, infoText.TextID) = (Properties.TitleLocalizeID, Properties.InfoTextLocalizeID);
+        title.TextID = Properties.TitleLocalizeID;
+        infoText.TextID = Properties.InfoTextLocalizeID;
         var template = Properties.RewardPreviewTemplateOverride ?? rewardPreviewItemTemplate;
         float height = template.Rect.Size.Y;
         int ownIndex = Properties.OwnBracket?.Number - 1 ?? -1;

@@ -26,7 +26,8 @@ public sealed class DailyChestSection : Component
         cart.Object.Active = !isMaxReached && Tournament.IsActive;
         cart.AnchorMin = cart.AnchorMax = new(Math.Clamp(progress, CartMargin, 1 - CartMargin), 1);
         rewardImage.Sprite = GTDailyRewardSprites.Loaded.GetDailyRewardSprite(Tournament.GetChestType(Tournament.DailyRewardNextLevel));
-        (dailyBarTooltip.GetText, rewardImage.Get<ToolTip>()!.GetText) = (GetDailyBarTooltip, GetNextRewardTooltip);
+        dailyBarTooltip.GetText = GetDailyBarTooltip;
+        rewardImage.Get<ToolTip>()!.GetText = GetNextRewardTooltip;
         foreach (var (type, chest) in chests.Index()) chest.Setup(type, Tournament.DailyReward.GetChestCount(type));
         claimDailyRewardButton.Interactable = Tournament.CanClaimDailyReward;
     }

@@ -69,7 +69,8 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
     protected override void UpdateData()
     {
         bool isLocked = Tournament.IsActive && currentArea != SignedUpArea && GuildTournamentTools.GetAreaIndex(Tournament.Level) < currentArea;
-        (background.Sprite, background.Color) = (LiftHelper.Locations[currentArea - 1], isLocked ? lockedTint : Color.White);
+        background.Sprite = LiftHelper.Locations[currentArea - 1];
+        background.Color = isLocked ? lockedTint : Color.White;
         areaHeader.Text = GetAreaName(currentArea) + (Tournament.IsActive ? $" ({Members(Tournament.ParticipantsPerAreaToday)})" : "");
         LiftHelper.SetMemberToolTip(headerToolTip, Tournament.IsActive ? Tournament.GuildRaidsParticipantsToday : [], currentArea);
         ShowMonsters(isLocked);
@@ -77,7 +78,8 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
         tonight.Active = Tournament.IsActive;
         areaLock.Active = isLocked && !overlay.Active;
         areaLockedText.SetValues((GuildTournamentTools.LevelsPerArea * currentArea).ToNumberString().MakeYellow());
-        (tokenReward.Text, goldReward.Text) = (RewardInfo(Raid?.Helltokens, "guild"), RewardInfo(Raid?.Gold, "group"));
+        tokenReward.Text = RewardInfo(Raid?.Helltokens, "guild");
+        goldReward.Text = RewardInfo(Raid?.Gold, "group");
         ShowSignUp(isLocked);
         activeSnack.Show(Tournament.ActiveSnack);
     }
@@ -103,12 +105,15 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
 
     void ShowSignUp(bool isLocked)
     {
-        (signedUpLabel.Active, signUpButton.Object.Active) = (currentArea == SignedUpArea, currentArea != SignedUpArea);
+        signedUpLabel.Active = currentArea == SignedUpArea;
+        signUpButton.Object.Active = currentArea != SignedUpArea;
         currentAreaImage.Object.Active = SignedUpArea > 0;
         if (SignedUpArea == 0) usedCurrency = LiftHelper.ShowFightPrice(signUpButton, GuildTournament.TicketsNeededForGuildFight);
         else
         {
-            (usedCurrency, signUpButton.Interactable, signUpButton.Text!.TextID) = (GuildTournamentCurrency.Free, true, "change");
+            usedCurrency = GuildTournamentCurrency.Free;
+            signUpButton.Interactable = true;
+            signUpButton.Text!.TextID = "change";
             signUpButton.ShowCost(costsMushrooms: false);
             currentAreaImage.Sprite = LocationIcons.ElementAtOrDefault(SignedUpArea - 1);
             currentAreaImage.Get<ToolTip>()!.GetValues = () => [GetAreaName(SignedUpArea)];
@@ -153,21 +158,29 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
         OnDragEnd();
     }
 
-    void OnDragStart(float value) => (swipeHintShown, overlay.Active, group.Interactable) = (true, false, false);
+    void OnDragStart(float value)
+    {
+        swipeHintShown = true;
+        overlay.Active = false;
+        group.Interactable = false;
+    }
 
     /// <summary>The neighbour's picture slides in. Behind the last area comes its own, which is also the first one's.</summary>
     void UpdateToTarget(float value)
     {
         int side = value > 0 ? 1 : -1;
         float width = backgroundContainer.Size.X;
-        (backgroundGhost.Sprite, backgroundGhost.Rect.AnchoredPosition) = (LiftHelper.Locations[Neighbour(side) - 1], new(side * width, 0));
+        backgroundGhost.Sprite = LiftHelper.Locations[Neighbour(side) - 1];
+        backgroundGhost.Rect.AnchoredPosition = new(side * width, 0);
         backgroundContainer.AnchoredPosition = new(-value * width, 0);
         if (value != 0) group.Alpha = MathF.Max(0, 0.5f - MathF.Abs(value));
     }
 
     void OnDragEnd()
     {
-        (backgroundContainer.AnchoredPosition, group.Alpha, group.Interactable) = (Vector2.Zero, 1, true);
+        backgroundContainer.AnchoredPosition = Vector2.Zero;
+        group.Alpha = 1;
+        group.Interactable = true;
         UpdateData();
     }
 }

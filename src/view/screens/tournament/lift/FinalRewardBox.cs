@@ -26,7 +26,9 @@ public sealed class FinalRewardBox : Component
     public void Show()
     {
         var rewards = Tournament.GetBracketOfRank(Tournament.Rank)?.Rewards;
-        (Object.Active, prize.Active, noReward.Active) = (true, rewards != null, rewards == null);
+        Object.Active = true;
+        prize.Active = rewards != null;
+        noReward.Active = rewards == null;
         ShowsClaimed = Tournament.IsFinalRewardClaimed;
         if (rewards == null) return;
         rewardList.ShowRewards(rewards);

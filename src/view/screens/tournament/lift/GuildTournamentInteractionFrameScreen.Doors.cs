@@ -91,7 +91,8 @@ partial class GuildTournamentInteractionFrameScreen
     void SetupElevator()
     {
         var sprites = ElevatorSprites;
-        (elevatorDoors.DoorLeft.Sprite, elevatorDoors.DoorRight.Sprite) = (sprites.ElevatorDoorLeft, sprites.ElevatorDoorRight);
+        elevatorDoors.DoorLeft.Sprite = sprites.ElevatorDoorLeft;
+        elevatorDoors.DoorRight.Sprite = sprites.ElevatorDoorRight;
         screenSwitch.Sprite = sprites.ElevatorConsole;
         MarkFloorButton();
     }

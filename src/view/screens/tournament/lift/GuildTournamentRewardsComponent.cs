@@ -30,7 +30,8 @@ public sealed class GuildTournamentRewardsComponent : Component
     public void LoadAssets()
     {
         var chest = ContentManager.GetContent<SpriteArray>(ChestId)!.Sprites;
-        (chestClosedImage.Sprite, chestOpenedImage.Sprite) = (chest[0], chest[1]);
+        chestClosedImage.Sprite = chest[0];
+        chestOpenedImage.Sprite = chest[1];
     }
 
     public void Hide()
@@ -71,8 +72,10 @@ public sealed class GuildTournamentRewardsComponent : Component
     void UpdateData()
     {
         treasure.Object.Active = chestClosedImage.Object.Active = Tournament.CanClaimFinalReward;
-        (chestOpenedImage.Object.Active, treasure.Alpha) = (false, 1);
-        (treasure.Rect.AnchoredPosition, treasure.Rect.LocalScale) = (Vector2.Zero, Vector3.One);
+        chestOpenedImage.Object.Active = false;
+        treasure.Alpha = 1;
+        treasure.Rect.AnchoredPosition = Vector2.Zero;
+        treasure.Rect.LocalScale = Vector3.One;
         infoBox.Rect.LocalScale = Vector3.One;
         if (!Tournament.CanClaimFinalReward) infoBox.Show();
     }
@@ -92,7 +95,8 @@ public sealed class GuildTournamentRewardsComponent : Component
         if (ChestEffects.GetRumbleSound() is { } rumble) SoundPlayer.Stop(rumble);
         SoundPlayer.LoadAndPlay("sounds/dot/map/legendary_open", restartExisting: true);
         PlayJingle();
-        (chestClosedImage.Object.Active, chestOpenedImage.Object.Active) = (false, true);
+        chestClosedImage.Object.Active = false;
+        chestOpenedImage.Object.Active = true;
         infoBox.Show();
         infoBox.Rect.LocalScale = Vector3.Zero;
         new Sequence().SetTarget(this)
@@ -108,7 +112,10 @@ public sealed class GuildTournamentRewardsComponent : Component
         {
             Vector2 velocity = new(Rand.Shared.Range(-3f, 3f), Rand.Shared.Range(1f, 5f));
             if (UIParticleManager.SpawnStar(scene.Rect, treasure.Rect.Position, velocity, initivalMoveFactor: 0.3f) is { } star)
-                (star.Gravity, star.GravityFactors) = (true, new(0.85f, 5));
+            {
+                star.Gravity = true;
+                star.GravityFactors = new(0.85f, 5);
+            }
             yield return Wait.Frame;
         }
     }

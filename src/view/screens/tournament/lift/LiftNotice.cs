@@ -10,8 +10,11 @@ public sealed class LiftNotice : Component
 
     public void Show(string titleID, string textID, Sprite icon, bool leadsToFinder = false)
     {
-        (infoBoxTitle.TextID, infoBoxText.TextID, infoBoxIcon.Sprite) = (titleID, textID, icon);
-        (infoBoxButton.Active, Object.Active) = (leadsToFinder, true);
+        infoBoxTitle.TextID = titleID;
+        infoBoxText.TextID = textID;
+        infoBoxIcon.Sprite = icon;
+        infoBoxButton.Active = leadsToFinder;
+        Object.Active = true;
     }
 
     public void OnShowFindGuildClicked() => new OpenGuildFinderCommand().Execute();

@@ -27,7 +27,8 @@ public sealed class GuildTournamentMemberItem : KestroListItem
         memberText.Text = $"{RichText.Escape(member.Name)} ({member.PlayerLevel.ToNumberString()})";
         levelText.Text = $"{Floor("gt_member_floor", member.CurrentLevel)} ({Floor("gt_best_floor", member.HighestLevelReached)})";
         scoreText.Text = member.Points.ToNumberString();
-        (toolTip!.Enabled, toolTip.GetText) = (!counts, () => GetTooltipText(member));
+        toolTip!.Enabled = !counts;
+        toolTip.GetText = () => GetTooltipText(member);
 
         static string Floor(string textID, long floor) => LocaProvider.Localize(textID, Math.Min(floor, GuildTournament.MaxLevels).ToNumberString());
     }

@@ -20,7 +20,8 @@ public sealed class GuildTournamentShopScreen : ALiftFloorScreen
 
     public override void OnOpenScreen()
     {
-        (shopBackground.Sprite, specialOfferDisplay.Sprite) = (LiftHelper.FrameSprites.ShopBackground, LiftHelper.FrameSprites.SpecialOfferDisplay);
+        shopBackground.Sprite = LiftHelper.FrameSprites.ShopBackground;
+        specialOfferDisplay.Sprite = LiftHelper.FrameSprites.SpecialOfferDisplay;
         foreach (var (slot, card) in snackSelection.Index()) card.Clicked = () => OnSnackClicked(slot);
         UpdateData();
     }

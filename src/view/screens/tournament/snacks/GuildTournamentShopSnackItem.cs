@@ -29,7 +29,8 @@ public sealed class GuildTournamentShopSnackItem : Component
         var (usual, hover, inactive) = isEpic
             ? (all.EpicShopCard, all.EpicShopCardHover, all.EpicShopCardInactive)
             : (all.ShopCard, all.ShopCardHover, all.ShopCardInactive);
-        (Button.Image!.Sprite, Button.Image.Material) = (canBuy ? usual : inactive, isEpic ? MaterialProvider.Glint : null);
+        Button.Image!.Sprite = canBuy ? usual : inactive;
+        Button.Image.Material = isEpic ? MaterialProvider.Glint : null;
         Button.Sprites = new() { Highlighted = canBuy ? hover : inactive, Pressed = hover, Disabled = inactive };
         Button.ForceStateUpdate();
     }

@@ -19,7 +19,8 @@ public static class GuildTournamentSnackTooltipHelper
     public static void SetSnackTooltip(ToolTip toolTip, GuildTournamentSnack snack, bool isInActiveSnackSlot)
     {
         string title = Text(GuildTournamentLocaHelper.GetSnackTitleTextID(snack.Type));
-        (toolTip.Type, toolTip.UseTextHeader) = (snack.IsActive ? ToolTipType.Header : ToolTipType.Plain, true);
+        toolTip.Type = snack.IsActive ? ToolTipType.Header : ToolTipType.Plain;
+        toolTip.UseTextHeader = true;
         // A tray is restocked under the pointer that has just bought from it.
         (toolTip.Updateable, toolTip.UpdateRate) = (true, FramesBetweenUpdates);
         toolTip.GetText = () => snack.IsActive ? GetTooltipText(snack, Model.Players.Own) : Text("gt_active_snack_slot_free_tooltip");

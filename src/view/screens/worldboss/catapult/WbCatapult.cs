@@ -23,7 +23,8 @@ public sealed class WbCatapult : Component
         var (damage, chests) = worldBoss.CanMakeDamageCurrently ? (worldBoss.DamagePerHour, worldBoss.ChestsPerHour) : (0, 0);
         damageText.ShowAsItIs(LocaProvider.Localize("damage") + PerHour);
         boxesText.ShowAsItIs(LocaProvider.Localize("wb_fight_chest") + PerHour);
-        (damageValueText.Text, boxesValueText.Text) = (damage.ToNumberString(), chests.ToNumberString());
+        damageValueText.Text = damage.ToNumberString();
+        boxesValueText.Text = chests.ToNumberString();
         WbTexts.Fill(damageTooltip, Header("wb_attack_dmg_rate", damage), () => new WbDamageToolTip(model).Text);
         WbTexts.Fill(boxesTooltip, Header("wb_chest_rate", chests),
             () => LocaProvider.Localize("wb_chest_rate_calculation", worldBoss.ReferenceDamage.ToNumberString()));

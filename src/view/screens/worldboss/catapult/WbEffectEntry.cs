@@ -18,7 +18,8 @@ public sealed class WbEffectEntry : Component
         effectImage.Object.Active = effectLevel.Object.Active = toolTip.Enabled = isFilled;
         if (!isFilled) return;
         maxEffect.Color = effectImage.Color = effectLevel.Color = isActive ? Color.White : Inactive;
-        (effectImage.Sprite, effectLevel.Text) = (WbUpgrades.SpriteOf(upgrade), ((int)upgrade.UpgradeLevel).ToNumberString());
+        effectImage.Sprite = WbUpgrades.SpriteOf(upgrade);
+        effectLevel.Text = ((int)upgrade.UpgradeLevel).ToNumberString();
         WbTexts.Fill(toolTip, $"{WbUpgrades.NameOf(upgrade)} ({upgrade.UpgradeLevel})", () => WbUpgrades.Describe(upgrade));
     }
 }

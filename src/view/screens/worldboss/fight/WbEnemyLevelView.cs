@@ -36,7 +36,11 @@ public sealed class WbEnemyLevelView : Component
         Tween.KillAll(healthBar);
         Tween.CompleteAll(this);
         if (animate) ShowDamage(share, text);
-        else (healthBar.Value, healthBarText.Text) = (share, text);
+        else
+        {
+            healthBar.Value = share;
+            healthBarText.Text = text;
+        }
     }
 
     void ShowDamage(float share, string text)

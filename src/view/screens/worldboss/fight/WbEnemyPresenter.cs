@@ -71,7 +71,9 @@ public sealed class WbEnemyPresenter : Component
         {
             Tint(Color.White);
             LoadAndUpdateBossImages(worldBoss);
-            (enemyVisuals.Rect.LocalScale, enemyVisuals.Alpha, enemyVisuals.Rect.AnchoredPosition) = (Vector3.One, 1, new(Entrance, 0));
+            enemyVisuals.Rect.LocalScale = Vector3.One;
+            enemyVisuals.Alpha = 1;
+            enemyVisuals.Rect.AnchoredPosition = new(Entrance, 0);
         })
         .Insert(ShrinkSeconds, enemyVisuals.Rect.MoveAnchoredTo(Vector2.Zero, EntranceSeconds).SetEase(Ease.OutBack)));
 

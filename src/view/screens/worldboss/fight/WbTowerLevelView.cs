@@ -26,7 +26,10 @@ public sealed class WbTowerLevelView : Component
 
     public void SetFixSprites(WbTowerLevelSprites sprites, IReadOnlyList<Sprite> characterSprites)
     {
-        (levelSprites, catapult.Sprite, overlay.Sprite, overlay.Enabled) = (sprites, sprites.Catapult, sprites.TowerOverlay, sprites.TowerOverlay != null);
+        levelSprites = sprites;
+        catapult.Sprite = sprites.Catapult;
+        overlay.Sprite = sprites.TowerOverlay;
+        overlay.Enabled = sprites.TowerOverlay != null;
         foreach (var character in characters) character.Get<Image>()!.Sprite = characterSprites[character.ArtWorkNumber - 1];
     }
 

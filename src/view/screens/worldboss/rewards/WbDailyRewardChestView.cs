@@ -20,7 +20,9 @@ public sealed class WbDailyRewardChestView : Component
     public void Setup(WbChest chest, long count)
     {
         (icon.Sprite, openSprite) = chest.Sprites;
-        (icon.Material, icon.Rect.LocalScale, icon.Rect.AnchoredPosition) = (MaterialProvider.Glint, Vector3.One, Vector2.Zero);
+        icon.Material = MaterialProvider.Glint;
+        icon.Rect.LocalScale = Vector3.One;
+        icon.Rect.AnchoredPosition = Vector2.Zero;
         amountText.Text = count.ToNumberString();
         chest.SetupChestToolTip(Get<ToolTip>()!);
         icon.SetAlpha(0);

@@ -13,8 +13,10 @@ public sealed class WbRewardLootView : Component
     /// <summary>Lays it out, not to be seen yet.</summary>
     public void Setup(IReadOnlyList<Reward> rewards, long items)
     {
-        (itemLootRoot.Object.Active, itemLootRoot.Alpha) = (items > 0, 0);
-        (itemLootIcon.Sprite, itemLootAmount.Text) = (IconProvider.ItemReward, items.ToNumberString());
+        itemLootRoot.Object.Active = items > 0;
+        itemLootRoot.Alpha = 0;
+        itemLootIcon.Sprite = IconProvider.ItemReward;
+        itemLootAmount.Text = items.ToNumberString();
         Layout.Rebuild(Rect);
         resourcesRewardGrid.TooltipSetAction = SetRewardTooltip;
         resourcesRewardGrid.ShowRewards(rewards);
@@ -36,6 +38,7 @@ public sealed class WbRewardLootView : Component
     static void SetRewardTooltip(ToolTip toolTip, Reward reward)
     {
         RewardHelper.GetRewardTooltip(GameModelManager.CurrentGameModel, reward.Type, reward.Amount, out string text, RewardBoni.None);
-        (toolTip.Enabled, toolTip.GetText) = (false, () => text);
+        toolTip.Enabled = false;
+        toolTip.GetText = () => text;
     }
 }

@@ -19,7 +19,8 @@ public sealed class CatapultShopEffectEntry : Component
             WbUpgradeEffectType.CriticalDamage => "wb_critdmg",
             _ => "",
         };
-        (effectImage.Sprite, effectValue.Text) = (WbUpgrades.SpriteOf(offer), offer.UpgradeValue.ToPercentStringOptionalDecimals());
+        effectImage.Sprite = WbUpgrades.SpriteOf(offer);
+        effectValue.Text = offer.UpgradeValue.ToPercentStringOptionalDecimals();
         maxReachedBackground.Active = bought.Exists(upgrade => upgrade.IsLike(offer) && upgrade.UpgradeLevel == WorldBoss.UpgradeMaxLevel - 1);
         selection.Active = isSelected;
         WbTexts.Fill(Get<ToolTip>()!, WbUpgrades.NameOf(offer), () => $"{WbUpgrades.Describe(offer)}\n\n{costs()}");

@@ -16,7 +16,9 @@ public sealed class WbShopMachinery : Component
     public void SetSprites()
     {
         var sprites = WbShopStuffSprites.Loaded;
-        (shopKeeperNose.Sprite, rightBeard.Sprite, leftBeard.Sprite) = (sprites.Nose, sprites.RightBeard, sprites.LeftBeard);
+        shopKeeperNose.Sprite = sprites.Nose;
+        rightBeard.Sprite = sprites.RightBeard;
+        leftBeard.Sprite = sprites.LeftBeard;
         foreach (var (image, wheel) in coggwheelImages.Zip(sprites.CoggWheels)) image.Sprite = wheel;
         foreach (var steam in steams) steam.LoadAnimation(sprites.Steams);
     }

@@ -14,7 +14,8 @@ public sealed class WbShopShutter : Component
     public void Close(bool isSoldOut, bool animate, Action closed)
     {
         Get<Image>()!.Sprite = isSoldOut ? WbShopStuffSprites.Loaded.ShopEmpty : WbShopStuffSprites.Loaded.ShopClosed;
-        (catapultBuyState.Active, catapultSoldOutState.Active) = (!isSoldOut, isSoldOut);
+        catapultBuyState.Active = !isSoldOut;
+        catapultSoldOutState.Active = isSoldOut;
         catapultBuyIntroTextPart2.TextID = "durability";
         catapultBuyIntroTextPart2.SetValues(TimeLocaHelper.LocalizeCompactHours(WorldBoss.MaxCatapultDurationHours).MakeYellow());
         Roll(ClosedY, animate, closed);

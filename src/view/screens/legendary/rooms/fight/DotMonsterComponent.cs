@@ -25,11 +25,18 @@ public sealed class DotMonsterComponent : Component
         MonsterSprites.Load(MonsterImage, id, dot: true);
         var ground = Mapping.GetShadowPosition(id);
         RoomScenery.Place(ShadowImage, ground);
-        (ShadowImage.Color, ShadowImage.Object.Active) = (shadow, ground is not { X: 0, Y: 0 });
-        (imageMove.Enabled, tvEnemyAnimator.Enabled) = (Mapping.IsFlying(id), isTelevision);
+        ShadowImage.Color = shadow;
+        ShadowImage.Object.Active = ground is not { X: 0, Y: 0 };
+        imageMove.Enabled = Mapping.IsFlying(id);
+        tvEnemyAnimator.Enabled = isTelevision;
     }
 
-    public void DeactivateImage() => (CurrentMonsterID, MonsterImage.Object.Active, ShadowImage.Object.Active) = (0, false, false);
+    public void DeactivateImage()
+    {
+        CurrentMonsterID = 0;
+        MonsterImage.Object.Active = false;
+        ShadowImage.Object.Active = false;
+    }
 
     public Vector2 GetCurrentZoomPoint() => Mapping.GetZoomPoint(CurrentMonsterID);
 }

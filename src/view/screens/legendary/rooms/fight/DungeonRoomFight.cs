@@ -53,7 +53,8 @@ public sealed class DungeonRoomFight : Component
 
     public IEnumerable<Wait> MonsterAttack(bool mirror, bool skipHitSound)
     {
-        (monsterWeaponImage.Object.Active, monsterWeaponImage.FlipX) = (true, mirror);
+        monsterWeaponImage.Object.Active = true;
+        monsterWeaponImage.FlipX = mirror;
         hitAnimation.PlayFromStart();
         foreach (float _ in Stepper.Shares(BlowSeconds)) yield return Stepper.Pause;
         monsterWeaponImage.Object.Active = false;

@@ -76,7 +76,9 @@ public sealed class HeroWeapons : Component
 
     static void Pose(Image image, Vector2 place, float degrees, float scale, float alpha)
     {
-        (image.Rect.AnchoredPosition, image.Rect.LocalAngles, image.Rect.LocalScale) = (place, new(0, 0, degrees), new(scale, scale, 1));
+        image.Rect.AnchoredPosition = place;
+        image.Rect.LocalAngles = new(0, 0, degrees);
+        image.Rect.LocalScale = new(scale, scale, 1);
         image.SetAlpha(alpha);
     }
 

@@ -31,8 +31,10 @@ public sealed class SpiderRoom(DungeonRoomScreen screen) : ASideRoom(screen)
         if (SpecialSprites.AdditionalOverlays.ElementAtOrDefault(seat) is { } prey) RoomScenery.Show(Prey, prey);
         RoomScenery.Place(Spider, new(0.5f));
         RoomScenery.Show(Spider, SpecialSprites.Overlay2);
-        (Spider.Rect.SizeDelta, Spider.Rect.AnchoredPosition) = (Measures.Size, Measures.Seats.ElementAtOrDefault(seat));
-        (Spider.Rect.LocalAngles, Spider.KeepAspect) = (new(0, 0, ScreenManager.IsPortrait ? PortraitTurn : 0), true);
+        Spider.Rect.SizeDelta = Measures.Size;
+        Spider.Rect.AnchoredPosition = Measures.Seats.ElementAtOrDefault(seat);
+        Spider.Rect.LocalAngles = new(0, 0, ScreenManager.IsPortrait ? PortraitTurn : 0);
+        Spider.KeepAspect = true;
     }
 
     public override void OnInteract() => Send(DungeonInteractionType.SpecialUse, () =>

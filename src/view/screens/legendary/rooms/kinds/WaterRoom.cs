@@ -25,7 +25,9 @@ public sealed class WaterRoom(DungeonRoomScreen screen) : ADungeonRoom(screen)
         Scenery.Background.Sprite = roomSprites.EventRoom;
         var surface = Scenery.Overlay;
         RoomScenery.Show(surface, SpriteProvider.PixelSprite);
-        (surface.Color, surface.Type, surface.Fill) = (water, ImageType.Filled, FillDirection.BottomToTop);
+        surface.Color = water;
+        surface.Type = ImageType.Filled;
+        surface.Fill = FillDirection.BottomToTop;
         Scenery.WaterEffect.Object.Active = true;
         Level = 0;
     }
