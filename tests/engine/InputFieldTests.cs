@@ -162,8 +162,11 @@ public class InputFieldTests : Fresh
         var field = Field();
         field.Text = "one two three";
         host.Frame();
-        Vector2 At(int character) =>
-            field.TextComponent.Rect.ToScreen(field.TextComponent.CharacterPlace(character) is var p ? new(p.X + 1, p.Center.Y) : default);
+        Vector2 At(int character)
+        {
+            var place = field.TextComponent.CharacterPlace(character);
+            return field.TextComponent.Rect.ToScreen(new(place.X + 1, place.Center.Y));
+        }
 
         Pointer.Press(At(4));
         Pointer.Move(At(7));

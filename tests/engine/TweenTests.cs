@@ -151,7 +151,8 @@ public class TweenTests : Fresh
         Sequence kept = null!;
         kept = new Sequence().Append(To(4, 0.2).From(1)).SetDelay(0.2).OnComplete(() =>
         {
-            if (++turns < 3) kept.Restart();
+            turns++;
+            if (turns < 3) kept.Restart();
         });
         Run(0.4);
         Assert.Equal((1, 1f), (turns, value));

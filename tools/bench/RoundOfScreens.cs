@@ -99,7 +99,8 @@ sealed class RoundOfScreens
         var shown = Shown.ToArray();
         seen.UnionWith(shown);
         bool isThere = shown.Contains(awaited) || (ScreenManager.Instance?.IsOpen(awaited) == true && awaited != ScreenType.None);
-        bool isOpening = isThere && framesShown++ < OpeningFrames;
+        bool isOpening = isThere && framesShown < OpeningFrames;
+        if (isThere) framesShown++;
         Lap(isOpening);
         // As in the window, nothing moves on while pictures are fetched, and each try is a frame of its own.
         while (client.Host.IsBehind)

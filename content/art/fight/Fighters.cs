@@ -39,7 +39,11 @@ sealed class Fighters : Painter
 
     protected override bool Understands(ArtName name) => name[1] is "left" or "right" && Frames.ContainsKey(name[8].Split('-')[0]);
 
-    public override SKSizeI Size(ArtName name) => FrameOf(name) is var frame ? new(Even(frame.Width), Even(frame.Height)) : default;
+    public override SKSizeI Size(ArtName name)
+    {
+        var frame = FrameOf(name);
+        return new(Even(frame.Width), Even(frame.Height));
+    }
 
     /// <summary>Whole pixels also at half the size.</summary>
     static int Even(int length) => (int)(length * Scale / 2) * 2;

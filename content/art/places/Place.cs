@@ -8,7 +8,8 @@ abstract class Place
 {
     static readonly Lazy<Dictionary<string, Place>> ByName = new(() => typeof(Place).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Place)) && !type.IsAbstract)
-        .SelectMany(type => ((Place)Activator.CreateInstance(type, true)!) is var place ? place.Names.Select(name => (Name: name, Place: place)) : [])
+        .Select(type => (Place)Activator.CreateInstance(type, true)!)
+        .SelectMany(place => place.Names.Select(name => (Name: name, Place: place)))
         .ToDictionary(pair => pair.Name, pair => pair.Place));
 
     public static Place? Find(string name) => ByName.Value.GetValueOrDefault(name);

@@ -6,7 +6,11 @@ sealed class HalfPictures : Painter
 {
     public override IEnumerable<string> Examples => ["half/left/siegeground/field", "half/right/siegeground/field"];
 
-    public override SKSizeI Size(ArtName name) => For(WholeOf(name)).Size(WholeOf(name)) is var size ? new(size.Width / 2, size.Height) : default;
+    public override SKSizeI Size(ArtName name)
+    {
+        var whole = For(WholeOf(name)).Size(WholeOf(name));
+        return new(whole.Width / 2, whole.Height);
+    }
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {

@@ -125,7 +125,9 @@ public sealed class AssetBundleManager : Component
     /// <summary>Gives one use back; with the last one the bundle goes, and its use of others.</summary>
     public static void UnloadAssetBundle(string name)
     {
-        if (!loaded.TryGetValue(name, out var bundle) || --bundle.ReferencedCount > 0) return;
+        if (!loaded.TryGetValue(name, out var bundle)) return;
+        bundle.ReferencedCount--;
+        if (bundle.ReferencedCount > 0) return;
         loaded.Remove(name);
         bundle.Bundle.Unload(takenToo: false);
         bundle.UnloadAction?.Invoke();

@@ -19,9 +19,7 @@ public static class Materials
             new() { ["_BrightnessAmount"] = 1.75f, ["_Color"] = own }),
         ["InactiveBlue"] = (new Recolour(_ => ColorMatrix.Gray(new(0.62f, 0.80f, 0.92f), 0.85f)), []),
         ["InactiveBlueDarker"] = (new Recolour(_ => ColorMatrix.Gray(new(0.36f, 0.50f, 0.62f), 0.85f)), []),
-        ["Darken"] = (new Recolour(m => Rounded(m, "_EffectAmount") is var dark
-            ? ColorMatrix.Join(ColorMatrix.Gray(own, dark * 0.8f), ColorMatrix.Tint(own * (1 - dark * 0.62f)))
-            : null), new() { ["_EffectAmount"] = 1f }),
+        ["Darken"] = (new Recolour(m => Darken(Rounded(m, "_EffectAmount"))), new() { ["_EffectAmount"] = 1f }),
         // The picture's shape, for flashes.
         ["White"] = (new Recolour(_ => ColorMatrix.Flat(own)), []),
         // The picture is a mask: how much of the first colour is its red, of the second its green, of the third its blue.
@@ -75,6 +73,8 @@ public static class Materials
     }
 
     static float Rounded(Material material, string key) => ColorMatrix.Round(material.GetFloat(key));
+
+    static ColorMatrix? Darken(float amount) => ColorMatrix.Join(ColorMatrix.Gray(own, amount * 0.8f), ColorMatrix.Tint(own * (1 - amount * 0.62f)));
 
     static ColorMatrix Tints(Material material)
     {

@@ -55,15 +55,24 @@ public static class Preferences
     {
         bool areSecretsKept = Secrets.Save();
         string text = Values.ToJsonString();
-        if (text != written && !isClosed && file.Write(Encoding.UTF8.GetBytes(Seal.Put(text, ++saves)))) written = text;
+        if (text != written && !isClosed)
+        {
+            saves++;
+            if (file.Write(Encoding.UTF8.GetBytes(Seal.Put(text, saves)))) written = text;
+        }
         bool areKept = areSecretsKept && text == written;
-        if (areKept) refusedSince = null;
-        else if (Time.Real - (refusedSince ??= Time.Real) > Moment)
+        if (areKept)
+        {
+            refusedSince = null;
+            return true;
+        }
+        refusedSince ??= Time.Real;
+        if (Time.Real - refusedSince > Moment)
         {
             refusedSince = double.PositiveInfinity;
             OnRefused?.Invoke();
         }
-        return areKept;
+        return false;
     }
 
     static T Get<T>(string key, T otherwise) =>

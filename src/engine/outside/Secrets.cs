@@ -57,7 +57,11 @@ public static class Secrets
         Save();
     }
 
-    public static bool Save() => isWritten || (isWritten = Write());
+    public static bool Save()
+    {
+        if (!isWritten) isWritten = Write();
+        return isWritten;
+    }
 
     static Dictionary<string, string?> Read()
     {
@@ -118,7 +122,12 @@ public static class Secrets
     {
         if (isClosed) return false;
         var secrets = isVaultShut ? Kept : Kept.Where(secret => secret.Value != null).ToDictionary();
-        if ((vaultKey ??= MakeVaultKey()) is not var (name, key)) return (fileKey ??= MakeFileKey()) is { } beside && file.Write(Lock(secrets, beside));
+        vaultKey ??= MakeVaultKey();
+        if (vaultKey is not var (name, key))
+        {
+            fileKey ??= MakeFileKey();
+            return fileKey != null && file.Write(Lock(secrets, fileKey));
+        }
         if (!vault.Write([.. name.ToByteArray(), .. Lock(secrets, key)])) return false;
         file.Delete();
         keyFile.Delete();

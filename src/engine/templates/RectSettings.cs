@@ -29,7 +29,7 @@ static class RectSettings
                 case "size": Size(rect, value); break;
                 case "margins": Margins(rect, value); break;
                 case "at": rect.AnchoredPosition = Pair(value); break;
-                case "scale": rect.LocalScale = Pair(value) is var scale ? new(scale, 1) : default; break;
+                case "scale": rect.LocalScale = new(Pair(value), 1); break;
                 case "rotation": rect.LocalAngles = new(0, 0, ValueReader.Number(value)); break;
                 case "grow": rect.Grow = ValueReader.Number(value); break;
                 case "free": rect.Free = bool.Parse(value); break;
@@ -47,7 +47,7 @@ static class RectSettings
         return true;
     }
 
-    static Vector2 Pair(string value) => ValueReader.Numbers(value, 2) is var n ? new(n[0], n[1]) : default;
+    static Vector2 Pair(string value) => new(ValueReader.Numbers(value, 2));
 
     static void Anchor(RectTransform rect, in Given given, TemplateErrors errors)
     {
@@ -97,9 +97,9 @@ static class RectSettings
     /// <summary>Left, top, right, bottom; or sides and heights; or one for all.</summary>
     static void Margins(RectTransform rect, string value)
     {
-        float[] n = value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2
-            ? ValueReader.Numbers(value, 2) is var pair ? [pair[0], pair[1], pair[0], pair[1]] : []
-            : ValueReader.Numbers(value, 4);
+        bool isPair = value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length == 2;
+        float[] n = ValueReader.Numbers(value, isPair ? 2 : 4);
+        if (isPair) n = [.. n, .. n];
         if (rect.AnchorMin == rect.AnchorMax)
         {
             rect.AnchorMin = Vector2.Zero;

@@ -21,7 +21,9 @@ static class Styles
 
     static void Read(TemplateErrors errors)
     {
-        if (file != null || (file = TemplateFiles.Find("style", errors)) == null) return;
+        if (file != null) return;
+        file = TemplateFiles.Find("style", errors);
+        if (file == null) return;
         foreach (var element in file.Children)
             if (element["role"] is not { } role) errors.Add(element.Spot, $"<{element.Name}> has no role");
             else if (!roles.TryAdd((element.Name, role), element)) errors.Add(element.Spot, $"<{element.Name}> has the role \"{role}\" twice");

@@ -14,10 +14,10 @@ static class ValueReader
         [typeof(float)] = text => Number(text),
         [typeof(double)] = text => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture),
         [typeof(char)] = text => text.Single(),
-        [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
-        [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
-        [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
-        [typeof(Area)] = text => Numbers(text, 4) is var n ? new Area(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Vector2)] = text => new Vector2(Numbers(text, 2)),
+        [typeof(Vector3)] = text => new Vector3(Numbers(text, 3)),
+        [typeof(Vector4)] = text => new Vector4(Numbers(text, 4)),
+        [typeof(Area)] = text => ReadArea(text),
         [typeof(Color)] = text => Color.Parse(text),
         [typeof(Sprite)] = text => text == "" ? null : Sprite.Named(text),
         [typeof(SpriteBlock)] = SpriteBlock.Named,
@@ -57,6 +57,12 @@ static class ValueReader
         float[] numbers = new float[count];
         for (int i = 0; i < count; i++) numbers[i] = Number(words[words.Length == 1 ? 0 : i]);
         return numbers;
+    }
+
+    static Area ReadArea(string text)
+    {
+        float[] n = Numbers(text, 4);
+        return new(n[0], n[1], n[2], n[3]);
     }
 
     /// <summary>"0:0 0.5:1 1:0".</summary>

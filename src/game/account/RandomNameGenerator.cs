@@ -35,7 +35,7 @@ public static class RandomNameGenerator
     /// <param name="place">1 to 3.</param>
     public static string GetRandomSyllable(int place) => place switch
     {
-        1 => Draw(onsets) is var onset ? onset + GetFirstVowel(onset) : "",
+        1 => WithVowel(Draw(onsets)),
         2 => Draw(middles) + Draw(middleVowels),
         3 => Draw(lasts) + Draw(lastVowels) + Draw(endings),
         _ => "",
@@ -43,11 +43,11 @@ public static class RandomNameGenerator
 
     public static bool ContainsBadWord(string word) => badWords.Any(bad => word.Contains(bad, StringComparison.Ordinal));
 
-    static string GetFirstVowel(string onset)
+    static string WithVowel(string onset)
     {
-        if (onset is "au" or "eu") return "";
+        if (onset is "au" or "eu") return onset;
         int index = Rand.Shared.Range(0, onset switch { "qu" => 4, "y" => 5, _ => 6 });
-        return index < 4 ? "aeio"[index].ToString() : onset == "y" || Rand.Shared.Range(0, 2) == 0 ? "u" : "y";
+        return onset + (index < 4 ? "aeio"[index] : onset == "y" || Rand.Shared.Range(0, 2) == 0 ? 'u' : 'y');
     }
 
     static int CountOddities(string word) =>

@@ -90,22 +90,23 @@ public static class IngameEventLocaHelper
     /// <summary>The values of an event's description; none for most.</summary>
     public static string[]? GetEventValues(InfoType type)
     {
+        var subEvent = infoOfSubEvent.FirstOrDefault(known => known.Value == type).Key;
+        string m = SpecialEventProvider.GetSubEventMultiplicator(subEvent).ToString(CultureInfo.InvariantCulture);
         return type switch
         {
-            InfoType.EventXP => Of(SpecialSubEvent.XP) is var m ? [m, m, m, m, m, Monster(816)] : null,
-            InfoType.EventGold => Of(SpecialSubEvent.Gold) is var m ? [m, m, "50", m, m, Monster(856)] : null,
+            InfoType.EventXP => [m, m, m, m, m, Monster(816)],
+            InfoType.EventGold => [m, m, "50", m, m, Monster(856)],
             InfoType.EventCleaningDay => [Monster(875)],
-            InfoType.EventPetDay => Of(SpecialSubEvent.PetDay) is var m ? [m, "9", m] : null,
-            InfoType.EventFortress => Of(SpecialSubEvent.Fortress) is var m ? [m, m] : null,
-            InfoType.EventUnderworld => Of(SpecialSubEvent.Underworld) is var m ? [m, m, m, m] : null,
-            InfoType.EventHourglass => [Of(SpecialSubEvent.Hourglass)],
-            InfoType.EventBlacksmith => Of(SpecialSubEvent.Blacksmith) is var m ? ["15", "5", m, m, m] : null,
+            InfoType.EventPetDay => [m, "9", m],
+            InfoType.EventFortress => [m, m],
+            InfoType.EventUnderworld => [m, m, m, m],
+            InfoType.EventHourglass => [m],
+            InfoType.EventBlacksmith => ["15", "5", m, m, m],
             InfoType.EventEpicShop => [Monster(837)],
             InfoType.EventLuckyDay => ["40", "20", "20", "10"],
             InfoType.SaleMushroom => ["20"],
             _ => null,
         };
-        static string Of(SpecialSubEvent subEvent) => SpecialEventProvider.GetSubEventMultiplicator(subEvent).ToString(CultureInfo.InvariantCulture);
     }
 
     static string Monster(int id) => LocaProvider.Localize(QuestLocaHelper.MonsterTextID(id), LocaSettings.FirstPart);

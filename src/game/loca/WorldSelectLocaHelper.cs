@@ -10,7 +10,11 @@ public static class WorldSelectLocaHelper
     /// <summary>A domain's parts, without credentials.</summary>
     readonly record struct World(string Domain, string[] Labels)
     {
-        public static World Of(string domain) => StripCredentials(domain).ToLowerInvariant() is var bare ? new(bare, bare.Split('.')) : default;
+        public static World Of(string domain)
+        {
+            string bare = StripCredentials(domain).ToLowerInvariant();
+            return new(bare, bare.Split('.'));
+        }
 
         public bool IsOfGame => Labels.Length >= 2 && Labels[1] == GameLabel;
         public string First => Labels[0];

@@ -22,7 +22,11 @@ public static class HotelCast
 
     public static int Areas => guests.Length;
 
-    public static int GuestOn(int floor) => guests[GuildTournamentTools.GetAreaIndex(floor)] is var band ? band[(floor - 1) % band.Length] : 0;
+    public static int GuestOn(int floor)
+    {
+        int[] band = guests[GuildTournamentTools.GetAreaIndex(floor)];
+        return band[(floor - 1) % band.Length];
+    }
 
     /// <summary>A raid meets the guests of its area's last floors. Areas count from 1.</summary>
     public static IEnumerable<int> RaidedIn(int area) =>

@@ -6,8 +6,12 @@ public static class ButtonCommands
     /// <summary>Runs the command and keeps the button locked until all that it began has ended, in whatever way. A locked button sends nothing.</summary>
     /// <param name="ended">Gets the answer, or null where none came. Not called if the command sent nothing, nor after a logout.</param>
     /// <returns>Whether a request is under way.</returns>
-    public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null) =>
-        !button.Locked && (button.Locked = Errand.Run(command, () => button.Running, () => Unlock(button), ended));
+    public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null)
+    {
+        if (button.Locked) return false;
+        button.Locked = Errand.Run(command, () => button.Running, () => Unlock(button), ended);
+        return button.Locked;
+    }
 
     /// <summary>
     /// By now it may have another price, or stand in another row. The second half of a double click was not meant for that; whoever goes on

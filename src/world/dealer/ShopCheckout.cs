@@ -43,15 +43,19 @@ sealed class ShopCheckout : Command
         me.Custom.Tell("payment_done");
     }
 
-    static bool TryPay(Purse purse, OfferContent cost) => cost.Type switch
+    static bool TryPay(Purse purse, OfferContent cost)
     {
-        OfferContentType.Mushrooms => (purse.Mushrooms -= cost.Amount) >= 0,
-        OfferContentType.Wood => (purse.Wood -= cost.Amount) >= 0,
-        OfferContentType.Stone => (purse.Stone -= cost.Amount) >= 0,
-        OfferContentType.Metal => (purse.Metal -= cost.Amount) >= 0,
-        OfferContentType.Souls => (purse.Souls -= cost.Amount) >= 0,
-        _ => false,
-    };
+        long left = cost.Type switch
+        {
+            OfferContentType.Mushrooms => purse.Mushrooms -= cost.Amount,
+            OfferContentType.Wood => purse.Wood -= cost.Amount,
+            OfferContentType.Stone => purse.Stone -= cost.Amount,
+            OfferContentType.Metal => purse.Metal -= cost.Amount,
+            OfferContentType.Souls => purse.Souls -= cost.Amount,
+            _ => -1,
+        };
+        return left >= 0;
+    }
 
     static Refusal Failure(string message) => new(message) { Document = $$"""{"success":false,"message":"{{message}}"}""" };
 }

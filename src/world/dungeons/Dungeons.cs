@@ -62,7 +62,8 @@ sealed class Dungeons : Part, IGivesBonuses, IWritesTower
     public override void Search(Finds finds)
     {
         if (DueKeys(KeySource.Road).FirstOrDefault() is not { } key) return;
-        if (++AdventuresWithoutKey >= AdventuresPerKey && finds.TryAdd(key.Type, key.ID)) AdventuresWithoutKey = 0;
+        AdventuresWithoutKey++;
+        if (AdventuresWithoutKey >= AdventuresPerKey && finds.TryAdd(key.Type, key.ID)) AdventuresWithoutKey = 0;
     }
 
     public override void Open(Unlock unlock)

@@ -8,10 +8,13 @@ sealed class BardStyle : Style
 
     public override void Turn()
     {
-        if (turns++ % BardHelper.EffectCastRate == 0) Sing();
+        if (turns % BardHelper.EffectCastRate == 0) Sing();
+        turns++;
         Me.Effect = left > 0 ? (StatusEffectType.BardLute, tier, left - 1) : default;
         Duel.Strike(Me, new Blow { Factor = left > 0 ? 1 + BardHelper.EffectValues[tier - 1] / 100 : 1 });
-        if (left > 0 && --left == 0) Me.Effect = default;
+        if (left <= 0) return;
+        left--;
+        if (left == 0) Me.Effect = default;
     }
 
     void Sing()

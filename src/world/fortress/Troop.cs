@@ -19,7 +19,8 @@ sealed class Troop
         while (Training is var (start, finish) && finish <= now)
         {
             Count++;
-            Training = --Queue > 0 ? new(finish, 2 * finish - start) : null;
+            Queue--;
+            Training = Queue > 0 ? new(finish, 2 * finish - start) : null;
         }
     }
 }

@@ -111,7 +111,8 @@ sealed class Kennel : Part, IGivesBonuses
             return;
         }
         var random = Me.Realm.Random;
-        if (++AdventuresWon % AdventuresForFruit == 0) finds.Add(Fruit((PetType)random.Next(Breed.Elements), 1));
+        AdventuresWon++;
+        if (AdventuresWon % AdventuresForFruit == 0) finds.Add(Fruit((PetType)random.Next(Breed.Elements), 1));
         foreach (var haunt in AboutAt(finds.Place).Where(haunt => random.Next(haunt.Odds) == 0)) finds.TryAdd(UnlockType.Pet, haunt.Pet);
     }
 

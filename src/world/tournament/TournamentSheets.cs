@@ -14,7 +14,7 @@ sealed class TournamentSheets : Sheets
         InTown("gtbracketlist", lift => TournamentBrackets.For(lift.Me).Sizes),
         InTown(GuildCount, CountGuilds),
         InTown("gtrank", lift => Wire.Number(lift.Rank)),
-        InTown("gtmonster", lift => lift.Monster is var monster ? Wire.Numbers(monster.Monster, monster.Level, (int)monster.Element) : ""),
+        InTown("gtmonster", lift => Describe(lift.Monster)),
         InTown("gtmonsterreward", lift => Wire.Numbers([.. Triples(lift.Prizes)])),
         InTown("gtbonus", lift => Wire.Numbers((long)lift.Hotel.Bonus.Type, lift.Hotel.Bonus.Power)),
         InTown("gtgroup", lift => Wire.Number(lift.Party?.Booking.RaidPoints ?? 0)),
@@ -36,6 +36,8 @@ sealed class TournamentSheets : Sheets
     /// <summary>Kind, kind of amount and amount of each reward.</summary>
     public static IEnumerable<long> Triples(IEnumerable<Reward> rewards) =>
         rewards.SelectMany(reward => new[] { (long)reward.Type, (long)reward.AmountType, reward.Amount });
+
+    static string Describe(Fighter monster) => Wire.Numbers(monster.Monster, monster.Level, (int)monster.Element);
 
     static Sheet InTown(string name, Func<Lift, string> write, string with = "") => new(name, me => me.Lift.IsInTown ? write(me.Lift) : null, with);
 

@@ -183,7 +183,8 @@ public class GameFrameTests : Fresh
         {
             OnAbort = () =>
             {
-                if (++aborted < 3) new OpenDialogAction(new() { Title = "As you wish" }).Execute();
+                aborted++;
+                if (aborted < 3) new OpenDialogAction(new() { Title = "As you wish" }).Execute();
             },
         }.Execute();
         host.Run(seconds: 0.2);

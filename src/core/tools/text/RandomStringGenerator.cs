@@ -19,7 +19,8 @@ public static class RandomStringGenerator
                 inLine++;
                 continue;
             }
-            if (maxLineBreaks-- <= 0) break;
+            if (maxLineBreaks <= 0) break;
+            maxLineBreaks--;
             text.Append('\n');
             inLine = 0;
         }

@@ -57,7 +57,9 @@ public abstract class AToolTipView : Component
     {
         if (!text.Enabled)
         {
-            if (makeVisibleCountdown <= 0 || --makeVisibleCountdown > 0) return;
+            if (makeVisibleCountdown <= 0) return;
+            makeVisibleCountdown--;
+            if (makeVisibleCountdown > 0) return;
             foreach (var part in Parts) part.Enabled = true;
             return;
         }

@@ -298,7 +298,9 @@ public class ToolTip : Component, IHover, IClick
 
     protected override void OnUpdate()
     {
-        if (!Updateable || instance == null || ++updateCounter <= UpdateRate) return;
+        if (!Updateable || instance == null) return;
+        updateCounter++;
+        if (updateCounter <= UpdateRate) return;
         updateCounter = 0;
         UpdateText();
         if (UpdateSize) instance.UpdateContentSize(MaxSizeOverride);

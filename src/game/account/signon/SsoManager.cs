@@ -44,7 +44,11 @@ public static class SsoManager
     public static ASsoMethod? GetMethod(SsoAuthenticationMethods methodType) => Methods.Find(m => m.MethodType == methodType);
 
     /// <summary>Case, blanks and underscores do not matter.</summary>
-    public static ASsoMethod? GetMethod(string name) => Normalize(name) is var normalized ? Methods.Find(m => m.NormalizedName == normalized) : null;
+    public static ASsoMethod? GetMethod(string name)
+    {
+        string normalized = Normalize(name);
+        return Methods.Find(m => m.NormalizedName == normalized);
+    }
 
     public static T? GetMethod<T>() where T : ASsoMethod => Methods.Find(m => m.GetType() == typeof(T)) as T;
 

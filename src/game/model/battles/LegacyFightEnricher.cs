@@ -185,7 +185,9 @@ public sealed class LegacyFightEnricher(GameModel model, Battle battle) : AFight
     void SendMinion()
     {
         Round.ActionType = Round.LegacyRawAttackType == AttackType.SpecialAttackCrit ? AttackerActionType.MinionCrit : AttackerActionType.MinionAttack;
-        if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion) || minion.Duration-- >= 2) return;
+        if (!Round.AttackerState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion)) return;
+        minion.Duration--;
+        if (minion.Duration > 0) return;
         if (Battle.TryGetNextRound(FightIndex, RoundIndex, out _, out var next, IsNoRevival) && next.AttackerID == Round.AttackerID
             && next.LegacyRawAttackType == AttackType.Buff)
         {

@@ -79,7 +79,8 @@ public sealed class Errand
             }
             finally
             {
-                if (--errand.steps == 0) errand.ended?.Invoke();
+                errand.steps--;
+                if (errand.steps == 0) errand.ended?.Invoke();
             }
         }
     }

@@ -7,6 +7,7 @@ public sealed class CanvasGlow : Glow
 
     protected override void SetAlpha(float alpha)
     {
-        if ((group ??= Get<CanvasGroup>()) is { } shown) shown.Alpha = alpha;
+        group ??= Get<CanvasGroup>();
+        if (group != null) group.Alpha = alpha;
     }
 }

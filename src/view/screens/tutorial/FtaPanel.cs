@@ -121,7 +121,9 @@ public sealed class FtaPanel : APanel
     {
         string clickable = step.GetClickableTag(ScreenManager.IsPortrait);
         if (step.HighlightedTag != "" && step.HighlightedTag != clickable) Lift(step.HighlightedTag);
-        return clickable == "" || (CurrentClickable = Lift(clickable)) != null;
+        if (clickable == "") return true;
+        CurrentClickable = Lift(clickable);
+        return CurrentClickable != null;
     }
 
     /// <summary>Puts a copy of an element over the shade, and returns the element itself.</summary>

@@ -92,7 +92,8 @@ static class SignIn
             account.WrongPasswords = 0;
             return;
         }
-        if (++account.WrongPasswords < TriesBeforeLock) throw new AccountError(wrong) { Keeps = true };
+        account.WrongPasswords++;
+        if (account.WrongPasswords < TriesBeforeLock) throw new AccountError(wrong) { Keeps = true };
         account.WrongPasswords = 0;
         account.LockedUntil = call.Realm.Now + LockTime;
         throw new AccountError(VQAccountErrorCodes.KESTRO_ACCOUNT_BLOCKED_TEMPORARY, account.LockedUntil) { Keeps = true };

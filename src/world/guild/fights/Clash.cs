@@ -115,7 +115,8 @@ sealed class Clash(Club attacker, Muster muster)
     {
         long experience = hero.ExperienceFor(Worth);
         hero.Give(new Reward(RewardType.XP, experience));
-        if (++mate.Seat.Fights == FightsToOfficer && mate.Seat.Rank == GuildRankType.Member && own.Leader.IsAround(own.Realm.Now))
+        mate.Seat.Fights++;
+        if (mate.Seat.Fights == FightsToOfficer && mate.Seat.Rank == GuildRankType.Member && own.Leader.IsAround(own.Realm.Now))
         {
             mate.Seat.Rank = GuildRankType.Officier;
             own.Tell("ra", own.Leader.Name, (int)RankAction.Promoted, mate.Name);

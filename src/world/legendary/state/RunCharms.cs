@@ -60,6 +60,7 @@ sealed class RunCharms
 
     void Wear(RunCharm charm)
     {
-        if (--charm.Left <= 0) (charm.IsMishap ? Mishaps : Blessings).Remove(charm);
+        charm.Left--;
+        if (charm.Left <= 0) (charm.IsMishap ? Mishaps : Blessings).Remove(charm);
     }
 }

@@ -12,5 +12,9 @@ sealed class RunRecord
     public long Epics { get; set; }
     public long Coins { get; set; }
 
-    public void CountVictory(int falls) => FewestFalls = ++Victories == 1 ? falls : Math.Min(FewestFalls, falls);
+    public void CountVictory(int falls)
+    {
+        Victories++;
+        FewestFalls = Victories == 1 ? falls : Math.Min(FewestFalls, falls);
+    }
 }

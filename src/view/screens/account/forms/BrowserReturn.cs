@@ -44,7 +44,9 @@ public sealed class BrowserReturn : Component
 
     protected override void OnUpdate()
     {
-        if (!isAway && method is { AwaitsRefocus: true } && (waited += Time.Delta) > SecondsForBrowser) Ask();
+        if (isAway || method is not { AwaitsRefocus: true }) return;
+        waited += Time.Delta;
+        if (waited > SecondsForBrowser) Ask();
     }
 
     protected override void OnDisabled() => CallOff();

@@ -112,8 +112,9 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             if (KeepsCharacter) Follow();
             OnLoggedIn();
         }
-        else if (response.HasMessage(NewLoginCount) && restarts++ < MostRestarts)
+        else if (response.HasMessage(NewLoginCount) && restarts < MostRestarts)
         {
+            restarts++;
             GameModel.Server.IsConnected = false;
             response.ErrorHandled = true;
             Login();

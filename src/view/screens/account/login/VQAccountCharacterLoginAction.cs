@@ -48,8 +48,9 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
     void OnEnded(Response? response)
     {
         if (response is { Success: true }) OnLoggedIn();
-        else if (response is { ErrorMessage: "" } && response.HasMessage("login count") && restarts++ < MostRestarts)
+        else if (response is { ErrorMessage: "" } && response.HasMessage("login count") && restarts < MostRestarts)
         {
+            restarts++;
             GameModel.Server.IsConnected = false;
             response.ErrorHandled = true;
             Login();

@@ -9,7 +9,11 @@ public static class IAPIconHelper
     public static Sprite GetIcon(OfferContentType type, bool isPortraitVersion) => FindIcon(type, isPortraitVersion) ?? SpriteProvider.DefaultSprite;
 
     /// <summary>False for what the checkout only names.</summary>
-    public static bool SetCheckoutIcon(OfferContentType type, Image icon) => (icon.Sprite = FindIcon(type, ScreenManager.IsPortrait)) != null;
+    public static bool SetCheckoutIcon(OfferContentType type, Image icon)
+    {
+        icon.Sprite = FindIcon(type, ScreenManager.IsPortrait);
+        return icon.Sprite != null;
+    }
 
     /// <summary>The amount beside its sign. A mount is told in weeks, and a level needs no number.</summary>
     public static void SetSpecialOfferContentLabel(OfferContentType type, int amount, CenterIconText centerIcon)

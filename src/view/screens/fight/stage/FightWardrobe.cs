@@ -50,7 +50,9 @@ public sealed class FightWardrobe : Component
     protected override void OnLateUpdate()
     {
         const int framesToDraw = 2;
-        if (samples.Count == 0 || ++framesDrawn < framesToDraw) return;
+        if (samples.Count == 0) return;
+        framesDrawn++;
+        if (framesDrawn < framesToDraw) return;
         foreach (var image in samples) image.Object.Destroy();
         samples.Clear();
         framesDrawn = 0;

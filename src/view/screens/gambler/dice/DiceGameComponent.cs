@@ -101,8 +101,10 @@ public sealed class DiceGameComponent : Component
         {
             IsPlaying = false;
             OnFinish?.Invoke();
+            return;
         }
-        else if (++playbackFrame >= 0 && thrown.Frames[playbackFrame].HasCollision) PlayImpact(Rand.Shared.Range(1, ImpactSounds + 1));
+        playbackFrame++;
+        if (playbackFrame >= 0 && thrown.Frames[playbackFrame].HasCollision) PlayImpact(Rand.Shared.Range(1, ImpactSounds + 1));
     }
 
     protected override void OnUpdate()

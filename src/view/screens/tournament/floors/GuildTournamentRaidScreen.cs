@@ -149,7 +149,11 @@ public sealed class GuildTournamentRaidScreen : ALiftFloorScreen
 
     public void OnRightButtonClicked() => TurnTo(Neighbour(1));
 
-    int Neighbour(int side) => LiftHelper.Locations.Count is var count ? (currentArea - 1 + side + count) % count + 1 : 0;
+    int Neighbour(int side)
+    {
+        int count = LiftHelper.Locations.Count;
+        return (currentArea - 1 + side + count) % count + 1;
+    }
 
     void TurnTo(int area)
     {
