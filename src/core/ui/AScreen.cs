@@ -25,6 +25,9 @@ public abstract class AScreen : Component
     public bool HasSubscreens => Subscreens.Count > 0;
     public IGameModel? Model { get; set; }
 
+    /// <summary>Counts the openings: the same screen may show another thing by the time an answer comes.</summary>
+    public int Opening { get; internal set; }
+
     /// <summary>The assets are there.</summary>
     public bool IsLoaded { get; internal set; }
     /// <summary>Continuation after the data step.</summary>

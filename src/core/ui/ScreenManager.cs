@@ -152,7 +152,7 @@ public sealed class ScreenManager : Component
     {
         PreviousDialog = CurrentDialog;
         Cleanup(hideChat, stopVoice);
-        var dialog = GetDialogue<T>(type);
+        var dialog = GetDialogue(type, properties);
         if (dialog == null)
         {
             Log.Error($"Could not open dialog of type {type}");
@@ -190,10 +190,14 @@ public sealed class ScreenManager : Component
     }
 
     /// <summary>The instance that a dialog of that type would use. One that must stay open keeps its own, and the other lies over it.</summary>
-    public AScreen<T>? GetDialogue<T>(ScreenType type) where T : class, IScreenProperties =>
-        (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false }
-            ? PreviousDialog
-            : screenPool.GetScreen(type, screenContainer, ScreenPosition.Default)) as AScreen<T>;
+    public AScreen<T>? GetDialogue<T>(ScreenType type, T properties) where T : class, IScreenProperties
+    {
+        if (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false }) return PreviousDialog as AScreen<T>;
+        // One that was about something else may still await an answer, which must not meet this one.
+        if (screenPool.FindScreen(type, ScreenPosition.Default) is AScreen<T> { IsDialog: true } closed && !Equals(closed.Properties, properties))
+            screenPool.RemoveScreen(closed);
+        return screenPool.GetScreen(type, screenContainer, ScreenPosition.Default) as AScreen<T>;
+    }
 
     public void CloseCurrentDialog(bool callRefocus, bool isOpeningNewDialog)
     {

@@ -1,6 +1,8 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Every screen made so far. A hidden one of the same type and position is used again before a new one is made.</summary>
+/// <summary>
+/// Every screen made so far. A hidden one of the same type and position is used again before a new one is made, but for dialogs about another thing.
+/// </summary>
 public sealed class ScreenPool
 {
     /// <summary>Builds a screen from its template, inactive, below a container.</summary>

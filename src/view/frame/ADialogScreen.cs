@@ -42,7 +42,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
         hasEnded = false;
         if (Properties == null)
         {
-            Close();
+            CloseDialog();
             return;
         }
         Show(titleText, Properties.Title, Properties.TitelTextID, Properties.TitelTextValues);
@@ -132,20 +132,10 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
         if (Properties?.OkayOnlyIfToggleOn == true && okButton != null) okButton.Interactable = value;
     }
 
-    /// <summary>Closes this dialog and nothing else, whatever lies open beside it.</summary>
-    public void Close()
-    {
-        if (screenManager.CurrentDialog != this) return;
-        screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-        if (Visible) return;
-        AfterCloseClickedAction?.Execute();
-        OnClosePanels();
-    }
-
     void Close(DialogCloseType type)
     {
         CloseType = type;
-        Close();
+        CloseDialog();
     }
 
     public override void OnCloseScreen()

@@ -55,18 +55,29 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
         void OnTyped(string text) => search();
     }
 
+    /// <summary>Closes this dialog as its close button does, but nothing else, whatever lies open beside it. An answer may close it only so.</summary>
+    public void CloseDialog()
+    {
+        if (screenManager.CurrentDialog != this) return;
+        screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
+        if (Visible) return;
+        AfterCloseClickedAction?.Execute();
+        OnClosePanels();
+    }
+
     // ---- requests
 
     /// <summary>
     /// Sends a command from a button. Until the request has ended, in whatever way, the button is locked and the named messages are held back.
     /// </summary>
-    /// <param name="ended">Gets the answer, or null where none came, if the screen is still shown. The held messages follow it.</param>
+    /// <param name="ended">Gets the answer, or null where none came, if the screen has not been left since. The held messages follow it.</param>
     protected void Send(Selectable button, ACommand command, Action<Response?>? ended = null, params string[] holding)
     {
         var release = Hold(holding);
+        int opening = Opening;
         bool isUnderWay = button.Send(command, response =>
         {
-            if (Visible) Main.Guard(this, () => ended?.Invoke(response));
+            if (Visible && opening == Opening) Main.Guard(this, () => ended?.Invoke(response));
             release();
         });
         if (!isUnderWay) release();

@@ -1,6 +1,6 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-/// <summary>For whatever opens only once the server has answered: never over a screen that the player has turned to meanwhile.</summary>
+/// <summary>For whatever follows only once a server has answered: the player may have turned to something else meanwhile.</summary>
 static class OpeningRequests
 {
     /// <summary>What the player wished for last; nothing else opens.</summary>
@@ -29,11 +29,44 @@ static class OpeningRequests
         });
     }
 
-    /// <summary>Tells later whether the player is still where he is now. A screen that has closed without another in its place counts.</summary>
+    /// <summary>
+    /// Tells later whether the player is still where he is now, and has opened nothing over it. What has closed without another in its place counts,
+    /// and so does what a notice covers that came by itself.
+    /// </summary>
     public static Func<bool> WatchPlace()
     {
-        var origin = ScreenManager.Instance?.CurrentScreen;
-        return () => ScreenManager.Instance?.CurrentScreen is not { } current || current == origin;
+        var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
+        var isStillDialog = Watch(OwnDialog);
+        bool wasBeside = IsBeside;
+        return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasBeside || !IsBeside);
+    }
+
+    /// <summary>
+    /// Tells later whether the player still waits for what he asks for now: he has not closed the cover over the wait, what he asked from shows nothing
+    /// else, and he plays the same character.
+    /// </summary>
+    public static Func<bool> WatchWish()
+    {
+        var patience = LoadingScreen.Patience;
+        var asking = OwnDialog ?? ScreenManager.Instance?.CurrentScreen;
+        int? opening = asking?.Opening;
+        string hero = Hero;
+        return () => !patience.IsCancellationRequested && asking?.Opening == opening && Hero == hero;
+    }
+
+    /// <summary>A notice that came by itself is nowhere that the player went.</summary>
+    static AScreen? OwnDialog => ScreenManager.Instance?.CurrentDialog is { PopupType: PopupType.UserTriggered } dialog ? dialog : null;
+
+    static string Hero => GameModelManager.CurrentGameModel.PlayerIDString;
+
+    /// <summary>In the chat, or at the menu.</summary>
+    static bool IsBeside => ConsoleController.Instance is { IsShown: true }
+        || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true } : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
+
+    static Func<AScreen?, bool> Watch(AScreen? seen)
+    {
+        int? opening = seen?.Opening;
+        return now => now == null || (now == seen && now.Opening == opening);
     }
 
     static void Forget() => latest = null;

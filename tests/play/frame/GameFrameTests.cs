@@ -85,7 +85,7 @@ public class GameFrameTests : Fresh
         Assert.True(chat.IsShown);
 
         var dialog = (DialogScreen)screens.PreviousDialog!;
-        dialog.Close();
+        dialog.CloseDialog();
         Assert.Equal(1, bought);
     }
 

@@ -9,6 +9,9 @@ public sealed class MenuFolder : Component
 
     bool isFolded, isFoldable;
 
+    /// <summary>It lies over the screen, until a choice or a click beside it.</summary>
+    public bool IsOpen => isFoldable && !isFolded;
+
     /// <summary>What slides.</summary>
     public RectTransform Tray => objectToFold;
 

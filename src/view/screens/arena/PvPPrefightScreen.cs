@@ -68,7 +68,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     /// <summary>Others stand in the arena by now.</summary>
     void OnRerollTimesChanged()
     {
-        if (GameModel.RerollTimes.ArenaEnemy != offeredUntil) OnCloseClicked();
+        if (GameModel.RerollTimes.ArenaEnemy != offeredUntil) CloseDialog();
     }
 
     // ---- what is asked

@@ -35,7 +35,7 @@ partial class IAPScreen
     static void OpenCheckout(IAPCheckoutDialogProperties checkout) =>
         new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
 
-    static void CloseCheckout() => (screenManager.CurrentDialog as IAPCheckoutDialog)?.Close();
+    static void CloseCheckout() => (screenManager.CurrentDialog as IAPCheckoutDialog)?.CloseDialog();
 
     /// <param name="itemName">A text ID; empty when the server confirms a purchase in the store.</param>
     void OnPurchaseSucceeded(string itemName)

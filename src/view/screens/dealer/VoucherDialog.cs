@@ -44,7 +44,7 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
         if (Read(answer) is not { } response) return;
         if (response.status != "ok")
         {
-            if (Visible) OnCloseClicked();
+            CloseDialog();
             return;
         }
         PollingSystem.Poll(force: true);

@@ -13,12 +13,4 @@ public abstract class AGuildScreen<T> : AVQScreen<T> where T : class, IScreenPro
     /// <summary>Upright, a tab is a dialog, which has made way for this one: the command that brings it back.</summary>
     protected ACommand? BackToTab(ScreenType tab) =>
         ScreenManager.IsPortrait && GameModel.Guilds.Own is { } guild ? new OpenDialogAction<GuildScreenProperties>(tab, new(guild)) : null;
-
-    /// <summary>As its close button does, but never a dialog that has taken its place.</summary>
-    protected void CloseDialog()
-    {
-        if (screenManager.CurrentDialog != this) return;
-        screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-        AfterCloseClickedAction?.Execute();
-    }
 }

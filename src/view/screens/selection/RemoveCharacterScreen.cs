@@ -155,7 +155,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     protected void OnRemoveSuccess()
     {
-        OnCloseClicked();
+        CloseDialog();
         new OpenPlayerSelectAction(userTriggered: true).Execute();
     }
 

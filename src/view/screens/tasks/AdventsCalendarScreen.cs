@@ -52,7 +52,7 @@ public sealed class AdventsCalendarScreen : AVQScreen<NullScreenProperties>
 
     void OnClaimed(Response? response)
     {
-        if (response is { Success: true }) OnCloseClicked();
+        if (response is { Success: true }) CloseDialog();
     }
 
     void ShutDoors()

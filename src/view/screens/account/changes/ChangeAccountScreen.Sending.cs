@@ -21,8 +21,9 @@ partial class ChangeAccountScreen
         string oldPassword = oldPasswordInput.Trimmed;
         string password = passwordInput.Trimmed;
         string passwordRepeat = passwordRepeatInput.Trimmed;
+        string[] typed = [.. Fields.Select(input => input.Text)];
         Action done = () => OnChanged(asked, mailRepeat);
-        Action failed = () => OnAccountChangeFailure(asked);
+        Action failed = () => OnAccountChangeFailure(asked, typed);
         switch (Mode)
         {
             case ChangeMailCharacter: ChangeCharacterMail(mail, mailRepeat, password, done); break;
@@ -96,7 +97,7 @@ partial class ChangeAccountScreen
         ResetScreen();
     }
 
-    void OnAccountChangeFailure(ChangeAccountScreenProperties asked)
+    void OnAccountChangeFailure(ChangeAccountScreenProperties asked, string[] typed)
     {
         EventBus.Instance.OnIsLoading(false, "");
         if (SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
@@ -107,7 +108,7 @@ partial class ChangeAccountScreen
             return;
         }
         var dialog = Mode == AddSSOAccount ? AccountTexts.Failure("connection_error", SsoManager.CancelledTextID(Method!)) : AccountTexts.Failure();
-        dialog.OKAction = dialog.CloseAction = new ChangeAccountCommand(asked with { KeepPreviousInputs = true }).Execute;
+        dialog.OKAction = dialog.CloseAction = new ChangeAccountCommand(asked with { PreviousInputs = typed }).Execute;
         new OpenDialogAction(dialog, PopupType.Automatic).Execute();
     }
 }

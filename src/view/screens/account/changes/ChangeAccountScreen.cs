@@ -53,7 +53,7 @@ public sealed partial class ChangeAccountScreen : AVQScreen<ChangeAccountScreenP
 
     public override void OnOpenScreen()
     {
-        if (!Properties.KeepPreviousInputs && Properties != refused) ResetScreen();
+        if (Properties != refused) ResetScreen();
         refused = null;
         var form = ChangeAccountForm.Of(Mode);
         string subject = Method is { } method ? LocaProvider.Localize(method.LocaKey) : AccountTexts.Stress(Account.Mail);
@@ -70,6 +70,7 @@ public sealed partial class ChangeAccountScreen : AVQScreen<ChangeAccountScreenP
         submitButtons.ShowFor(null);
         submitButtons.Active.Text!.TextID = form.Ok;
         if (Mode == AddSSOAccount) submitButtons.ShowFor(Method);
+        if (Properties.KeepPreviousInputs) FillIn(Properties.PreviousInputs);
         CheckButtonState();
     }
 
@@ -92,6 +93,13 @@ public sealed partial class ChangeAccountScreen : AVQScreen<ChangeAccountScreenP
     static bool IsMail(FormInput input) => MailValidator.IsValidMail(input.Trimmed);
 
     void CheckButtonState() => submitButtons.Active.Interactable = IsFilledIn;
+
+    void FillIn(IReadOnlyList<string> texts)
+    {
+        foreach (var (input, text) in Fields.Zip(texts)) input.SetSilently(text);
+        Mails.Judge();
+        Passwords.Judge();
+    }
 
     void ResetScreen()
     {

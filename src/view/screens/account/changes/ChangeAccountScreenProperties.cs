@@ -13,8 +13,9 @@ public sealed record ChangeAccountScreenProperties : IScreenProperties
     /// <summary>The one to add or to remove.</summary>
     public SsoAuthenticationMethods Method { get; init; }
 
-    /// <summary>The dialog comes back after an error, with what was typed.</summary>
-    public bool KeepPreviousInputs { get; init; }
+    /// <summary>What was typed, in the order of the fields, when the dialog comes back after an error.</summary>
+    public IReadOnlyList<string> PreviousInputs { get; init; } = [];
+    public bool KeepPreviousInputs => PreviousInputs.Count > 0;
 
     /// <summary>Runs once the player has read that his invoices go to the new address.</summary>
     public Action? FollowUpAction { get; init; }

@@ -3,6 +3,7 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>A mail address or a password that is typed twice. The first field is judged when it is left, the second while it is typed.</summary>
 sealed class RepeatedInput(FormInput input, FormInput repeat, ToolTip tooltip, bool isPassword)
 {
+    Func<bool>? isInUse;
     bool isValid, isRepeatValid;
 
     public bool IsValid => isValid && isRepeatValid;
@@ -12,6 +13,7 @@ sealed class RepeatedInput(FormInput input, FormInput repeat, ToolTip tooltip, b
     /// <param name="isInUse">None for a form that always uses both fields this way.</param>
     public RepeatedInput Watch(Action changed, Func<bool>? isInUse = null)
     {
+        this.isInUse = isInUse;
         On(input.Changed, () => isValid = false);
         On(input.EndEdited, OnInputEnd);
         On(repeat.Changed, OnRepeatChanged);
@@ -31,6 +33,12 @@ sealed class RepeatedInput(FormInput input, FormInput repeat, ToolTip tooltip, b
         input.Clear();
         repeat.Clear();
         isValid = isRepeatValid = tooltip.ForceShow = false;
+    }
+
+    /// <summary>As if the player had just left what is filled in.</summary>
+    public void Judge()
+    {
+        if (isInUse?.Invoke() != false) OnInputEnd();
     }
 
     void OnInputEnd()

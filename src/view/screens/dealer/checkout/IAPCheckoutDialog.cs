@@ -138,7 +138,7 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
 
     void OnFrameBoughtSuccess()
     {
-        Close();
+        CloseDialog();
         if (screenManager.CurrentScreenType == ScreenType.InAppPurchase) new OpenDealerCommand().Execute();
         new OpenFeatureUnlockedCommand(UnlockType.Frame, (int)FrameType.Gold, PopupType.Automatic).Execute();
     }

@@ -5,11 +5,13 @@ public sealed class GuildMemberListScreen : AMemberListScreen
 {
     const int FightTab = 0, UpgradeTab = 1;
 
+    /// <summary>Also that of the next book: upright a question takes its place.</summary>
+    static int currentActiveTab;
+
     [Bound] TabController tabController = null!;
     [Bound] KestroScrollList memberFightList = null!;
     [Bound] KestroScrollList memberUpgradeList = null!;
     [Bound] GuildMemberManagement management = null!;
-    int currentActiveTab = FightTab;
 
     public override ScreenType Type => ScreenType.GuildMemberList;
     public override ACommand? AfterCloseClickedAction => Properties.LeadBack();
@@ -24,7 +26,7 @@ public sealed class GuildMemberListScreen : AMemberListScreen
     static GuildHUBScreen? Hub => ScreenManager.IsLandscape ? screenManager.CurrentScreen as GuildHUBScreen : null;
 
     public override void RegisterEvents() => Follow(GameModel.Guilds.Own, Refresh);
-    public override void OnPlayerLogout() => currentActiveTab = FightTab;
+    public override void OnPlayerLogout() => Forget();
 
     public override void OnOpenScreen()
     {
@@ -60,4 +62,6 @@ public sealed class GuildMemberListScreen : AMemberListScreen
         else if (currentActiveTab == UpgradeTab) AGuildMemberItem.Fill(memberUpgradeList, Guild, 0, Guild.RealMembers);
         else management.UpdateTab();
     }
+
+    static void Forget() => currentActiveTab = FightTab;
 }

@@ -77,9 +77,4 @@ public sealed class DungeonGemOfFateScreen : AVQScreen<DungeonGemOfFateScreenPro
         Properties.OnGemOfFateSelected?.Invoke();
         CloseDialog();
     }
-
-    void CloseDialog()
-    {
-        if (screenManager.CurrentDialog == this) screenManager.CloseCurrentDialog(callRefocus: true, isOpeningNewDialog: false);
-    }
 }

@@ -62,7 +62,7 @@ public sealed class WbJoinDialog : AVQScreen<NullScreenProperties>
     {
         if (isExtending && !WorldBoss.IsJoinedToBattle) ShowView(extending: false);
         if (WorldBoss.IsActive) FollowClock();
-        else OnCloseClicked();
+        else CloseDialog();
     }
 
     void ShowView(bool extending)

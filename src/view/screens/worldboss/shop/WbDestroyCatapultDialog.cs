@@ -27,7 +27,7 @@ public sealed class WbDestroyCatapultDialog : AVQScreen<NullScreenProperties>
 
     public void OnDestroyClicked() => Send(destroyButton, new WorldBossUpgradeDestroyRequest(), response =>
     {
-        if (response is { Success: true }) OnCloseClicked();
+        if (response is { Success: true }) CloseDialog();
         else AskAnew();
     });
 
