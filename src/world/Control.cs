@@ -30,6 +30,18 @@ public sealed class Control
     /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
     public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
 
+    /// <summary>Asked for each answer how many milliseconds it takes, as on a slow line; null for none.</summary>
+    public Func<int>? Slowness { get => games.Faults.Slowness; set => games.Faults.Slowness = value; }
+
+    /// <summary>What players can lose, in all worlds: their characters, what these wear and carry, and the potions that work.</summary>
+    public IReadOnlyList<Belonging> Belongings
+    {
+        get
+        {
+            lock (gate) return [.. realm.Heroes.SelectMany(Belonging.Of)];
+        }
+    }
+
     /// <param name="command">A command's name, a path of the account service, or "*" for the next one of any name.</param>
     /// <param name="number">Milliseconds of a late answer, an HTTP status, or a login count.</param>
     /// <param name="text">The text of a refusal.</param>

@@ -13,7 +13,7 @@ public sealed class WebAnswer
     public string ErrorText { get; init; } = "";
 
     /// <summary>How long it stays under way before it is handed over. Only for answers made inside the program.</summary>
-    public TimeSpan Delay { get; init; }
+    public TimeSpan Delay { get; set; }
 
     public bool Success => Result == WebResult.Success;
 

@@ -8,9 +8,9 @@ sealed class PartnerServer(Realm realm, Faults faults)
     public WebAnswer Handle(WebRequest request)
     {
         string path = new Uri(request.Address).AbsolutePath.Trim('/');
-        if ((faults.Has(path) ? faults.Take(path) : null) is not { } fault) return Handle(path, request.Form ?? []);
+        if (faults.Take(path, byName: true) is not { } fault) return Handle(path, request.Form ?? []);
         if (fault.Kind == FaultKind.Refused) return Refuse(fault.Text);
-        return fault.Before(null, path) ?? fault.After(Handle(path, request.Form ?? []).Text, null, request)!;
+        return fault.Before(null, path) ?? fault.After(Handle(path, request.Form ?? []), null, request)!;
     }
 
     WebAnswer Handle(string path, Dictionary<string, string> form)

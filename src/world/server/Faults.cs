@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace KestroGames.PracticeWorld;
 
 /// <summary>Ways in which an answer can go wrong on its road.</summary>
@@ -34,14 +32,18 @@ sealed class Faults
 
     readonly List<(string Command, Fault Fault, int Times)> waiting = [];
 
+    /// <summary>The milliseconds that each answer takes for which nothing else is ordered; null for none.</summary>
+    public Func<int>? Slowness { get; set; }
+
     public void Add(string command, Fault fault, int times) => waiting.Add((command, fault, times));
 
     public bool Has(string command) => waiting.Exists(entry => entry.Command == command);
 
-    public Fault? Take(string command)
+    /// <param name="byName">Whether a fault that any command may have is not meant for this one.</param>
+    public Fault? Take(string command, bool byName = false)
     {
-        int index = waiting.FindIndex(entry => entry.Command == Any || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
-        if (index < 0) return null;
+        int index = waiting.FindIndex(entry => (!byName && entry.Command == Any) || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
+        if (index < 0) return Slowness == null ? null : new Fault(FaultKind.Late, Slowness());
         var entry = waiting[index];
         if (entry.Times > 1) waiting[index] = entry with { Times = entry.Times - 1 };
         else waiting.RemoveAt(index);
@@ -65,7 +67,7 @@ sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
     }
 
     /// <summary>What becomes of the answer; null for nothing. The client is then sent everything again.</summary>
-    public WebAnswer? After(string answer, Session? session, WebRequest request)
+    public WebAnswer? After(WebAnswer answer, Session? session, WebRequest request)
     {
         if (Kind == FaultKind.Refused) return null;
         if (Kind != FaultKind.Late) session?.Lose(request);
@@ -73,9 +75,10 @@ sealed record Fault(FaultKind Kind, int Number = 0, string Text = "")
         {
             case FaultKind.Late:
                 session?.Delay(request, session.Hero.Realm.Now + Number / 1000 + 1);
-                return new WebAnswer { Status = 200, Bytes = Encoding.UTF8.GetBytes(answer), Delay = TimeSpan.FromMilliseconds(Number) };
+                answer.Delay = TimeSpan.FromMilliseconds(Number);
+                return answer;
             case FaultKind.Broken:
-                return WebAnswer.Of(answer[..(answer.Length / 2)]);
+                return WebAnswer.Of(answer.Text[..(answer.Text.Length / 2)]);
             default:
                 return WebAnswer.Failed("the connection was closed");
         }

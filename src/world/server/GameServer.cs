@@ -23,9 +23,9 @@ sealed class GameServer(Realm realm)
         if (fault?.Before(session, request.Command) is { } instead) return instead;
         try
         {
-            string answer = fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web);
+            var answer = Text(fault is { Kind: FaultKind.Refused } ? Refuse(request, session, fault.Text) : Run(request, session, web));
             // A login has only now begun the session that it loses sight of.
-            return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? Text(answer);
+            return fault?.After(answer, session ?? sessions.LastOrDefault(), web) ?? answer;
         }
         catch
         {

@@ -67,6 +67,12 @@ sealed class Realm
         return hero;
     }
 
+    /// <summary>The players' characters of all worlds.</summary>
+    public IEnumerable<Hero> Heroes =>
+        from world in GameConfig.Names
+        from id in Ledger.Find<Roster>(world)?.IDs.Values.ToArray() ?? []
+        select Hero(world, id);
+
     /// <summary>Its name is free again and its account holds it no more; what it was and had stays stored, for nobody.</summary>
     public void Delete(Hero hero)
     {

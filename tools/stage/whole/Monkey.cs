@@ -18,8 +18,11 @@ public sealed class Monkey(PlayedClient client, int seed)
     readonly bool hasHero = PlayedClient.Model.Players.Own.Name == PlayedClient.Name;
     readonly string world = PlayedClient.Model.Server.CurrentServerDomain;
     readonly Random random = new(seed);
+    readonly Losses losses = new(client);
     readonly Dictionary<string, int> presses = [];
     readonly Queue<string> lastDeeds = [];
+    bool hasSent;
+    double lastAnswer;
 
     /// <summary>Each fault once, with the step and the deeds that led to it.</summary>
     public Dictionary<string, string> Faults { get; } = [];
@@ -40,6 +43,7 @@ public sealed class Monkey(PlayedClient client, int seed)
     public void Play(int steps)
     {
         using var watch = new FaultWatch();
+        client.World.Control.Slowness = SendAnswer;
         while (Steps < steps)
         {
             Step(Deed());
@@ -66,6 +70,15 @@ public sealed class Monkey(PlayedClient client, int seed)
         return false;
     }
 
+    /// <summary>Each answer has a way of its own, and now and then a long one.</summary>
+    int SendAnswer()
+    {
+        int milliseconds = random.Next(20) == 0 ? 5000 : random.Next(1000);
+        hasSent = true;
+        lastAnswer = Math.Max(lastAnswer, Time.Real + milliseconds / 1000.0);
+        return milliseconds;
+    }
+
     Action Deed() => random.Next(100) switch
     {
         < 68 => ClickSomething,
@@ -83,10 +96,13 @@ public sealed class Monkey(PlayedClient client, int seed)
     void Step(Action deed)
     {
         Steps++;
+        hasSent = false;
         deed();
+        if (hasSent) losses.Mean();
         // Mostly as patient as a player; sometimes too quick for any answer.
         Host.Run(random.Next(10) switch { 0 => Host.Step, 1 => 3, _ => 0.6 });
         foreach (var screen in Main.Root.GetAllBelow<AScreen>().Where(screen => screen.Visible)) Seen.Add(screen.Type);
+        Note(losses.Find(isAtRest: lastAnswer < Time.Real));
         if (IsLoggedOut && random.Next(20) == 0) LogIn();
     }
 
@@ -112,6 +128,8 @@ public sealed class Monkey(PlayedClient client, int seed)
     void Click(string what, Vector2 point)
     {
         Did($"clicks {what}");
+        var hit = Pointer.HitsAt(point).FirstOrDefault();
+        losses.Heed((hit?.GetAbove<IClick>() as Component)?.Object ?? hit);
         Pointer.Move(point);
         for (int times = random.Next(15) == 0 ? 2 : 1; times > 0; times--)
         {
@@ -126,12 +144,14 @@ public sealed class Monkey(PlayedClient client, int seed)
         if (AnyReachable<IDrag>() is not { } dragged) return;
         var target = random.Next(4) == 0 ? null : AnyReachable<IDrop>();
         Did($"drags {dragged.Name} to {target?.Name ?? "anywhere"} on {Place}");
+        losses.Heed(dragged);
         Host.Drag(dragged, (target == null ? AnyPoint() : Reach.Middle(target)) - Reach.Middle(dragged));
     }
 
     void Press(Key key)
     {
         Did($"presses {key} on {Place}");
+        losses.Heed(null);
         Host.Press(key);
     }
 

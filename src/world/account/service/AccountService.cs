@@ -27,9 +27,9 @@ sealed class AccountService(Realm realm, Faults faults)
     public WebAnswer Handle(WebRequest request)
     {
         string path = new Uri(request.Address).AbsolutePath.Trim('/');
-        if ((faults.Has(path) ? faults.Take(path) : null) is not { } fault) return Handle(request, path);
+        if (faults.Take(path, byName: true) is not { } fault) return Handle(request, path);
         if (fault.Kind == FaultKind.Refused) return Json(new AccountError(VQAccountErrorCodes.TOO_MANY_TRIES).Body, TooManyRequests);
-        return fault.Before(null, path) ?? fault.After(Handle(request, path).Text, null, request)!;
+        return fault.Before(null, path) ?? fault.After(Handle(request, path), null, request)!;
     }
 
     WebAnswer Handle(WebRequest request, string path)

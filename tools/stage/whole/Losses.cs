@@ -1,0 +1,69 @@
+using KestroGames.PracticeWorld;
+
+namespace KestroGames.Varnquist.Stage;
+
+/// <summary>
+/// Looks whether a hero, an item or a potion goes that nobody gave away. Given away is only what the player saw where he clicked: in the dialog,
+/// or else among what he has touched on this screen. It counts for the commands that the click sent, until the answers to them are there.
+/// </summary>
+public sealed class Losses(PlayedClient client)
+{
+    readonly HashSet<object> touched = [], meant = [];
+    HashSet<object> clicked = [];
+    ScreenType screen;
+    IReadOnlyList<Belonging> belongings = Belongings(client);
+
+    /// <summary>The player is about to press a key, or a button on something.</summary>
+    public void Heed(SceneObject? target)
+    {
+        if (screen != PlayedClient.Screen) touched.Clear();
+        screen = PlayedClient.Screen;
+        var dialog = ScreenManager.Instance?.CurrentDialog;
+        clicked = dialog == null || (target != null && target.GetAbove<AScreen>() != dialog) ? [] : Looks(dialog.Object);
+        if (belongings.Any(each => IsAmong(clicked, each))) return;
+        if (target != null) touched.UnionWith(Looks(target));
+        clicked.UnionWith(touched);
+    }
+
+    /// <summary>The last click has sent a command.</summary>
+    public void Mean() => meant.UnionWith(clicked);
+
+    /// <summary>What has gone since the last time.</summary>
+    /// <param name="isAtRest">Whether no answer is under way.</param>
+    public IEnumerable<string> Find(bool isAtRest)
+    {
+        var former = belongings;
+        belongings = Belongings(client);
+        var left = belongings.CountBy(each => each.Key).ToDictionary();
+        string[] lost =
+        [
+            .. from same in former.GroupBy(each => each.Key)
+               where same.Count() > left.GetValueOrDefault(same.Key)
+               let gone = same.First()
+               where gone.Until > UnixTimestamp.UtcSeconds && !IsAmong(clicked, gone) && !IsAmong(meant, gone)
+               select $"nobody gave away the {gone.Key} {gone.Name}",
+        ];
+        clicked = [];
+        if (isAtRest) meant.Clear();
+        return lost;
+    }
+
+    /// <summary>With the heroes that this device knows.</summary>
+    static IReadOnlyList<Belonging> Belongings(PlayedClient client) =>
+    [
+        .. client.World.Control.Belongings,
+        .. from key in Preferences.Keys
+           where key.HasPrefix(PlayerPrefConstants.PLAYER_NAME)
+           select new Belonging($"hero on the device, {key}", Preferences.GetText(key)),
+    ];
+
+    /// <summary>All texts and pictures.</summary>
+    static HashSet<object> Looks(SceneObject shown) =>
+    [
+        .. shown.GetAllBelow<RichText>().Select(text => text.PlainText),
+        .. shown.GetAllBelow<Image>().Select(image => image.Sprite).OfType<Sprite>(),
+    ];
+
+    static bool IsAmong(HashSet<object> looks, Belonging thing) =>
+        thing.Name == "" ? looks.Contains(ItemSprites.GetSpriteFromCache(thing.Picture)) : looks.OfType<string>().Any(text => text.Contains(thing.Name));
+}
