@@ -5,7 +5,7 @@ const string Usage = """
     monkey --thorough START... [--portrait] [--language de] [--album ALBUM] [--log]
     monkey START... [--steps 1000] [--seed 1] [--runs 1] [--portrait] [--language de] [--out FILE.png] [--log]
     --thorough presses everything once, and names the buttons that do nothing; the ALBUM gets a picture of whatever opens.
-    START is a level, "veteran", an example state as Screen/state, or the first letters of screens for all their played states.
+    START is a level, "veteran", "heroes", an example state as Screen/state, or the first letters of screens for all their played states.
     """;
 string[] withValue = ["--steps", "--seed", "--runs", "--language", "--out", "--album"];
 string[] starts = [.. args.Where((word, i) => !word.HasPrefix("--") && (i == 0 || !withValue.Contains(args[i - 1]))).SelectMany(Expand)];
@@ -72,6 +72,6 @@ string? Value(string option) => args.SkipWhile(word => word != option).ElementAt
 
 int Number(string option, int otherwise) => int.TryParse(Value(option), out int number) ? number : otherwise;
 
-static IEnumerable<string> Expand(string start) => start == MonkeyRun.AsVeteran || start.Contains('/') || int.TryParse(start, out _)
+static IEnumerable<string> Expand(string start) => start is MonkeyRun.AsVeteran or MonkeyRun.WithHeroes || start.Contains('/') || int.TryParse(start, out _)
     ? [start]
     : States.All.Where(each => each.Screen.HasPrefix(start) && States.IsPlayed(each.Screen, each.Name)).Select(each => $"{each.Screen}/{each.Name}");

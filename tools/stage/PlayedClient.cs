@@ -8,7 +8,7 @@ namespace KestroGames.Varnquist.Stage;
 /// </summary>
 public sealed class PlayedClient : IDisposable
 {
-    public const string Name = "Sir Barnaby", Password = "correct horse";
+    public const string Name = "Sir Barnaby", Password = "correct horse", Mail = "barnaby@example.com";
 
     /// <summary>The time that a new screen or dialog takes to move into its place and to listen to keys.</summary>
     const double ArrivalSeconds = 0.5;
@@ -57,7 +57,7 @@ public sealed class PlayedClient : IDisposable
     /// <summary>Creates a character and logs it in, as the buttons do. It knows what its level has opened.</summary>
     public PlayedClient Enter(Class own = Class.Warrior, Race race = Race.Human, Gender gender = Gender.Male, int level = 1)
     {
-        Do(new AccountCreateRequest(Name, Password, "barnaby@example.com", gender, race, own, new FaceData(), 0, "", "en"));
+        Do(new AccountCreateRequest(Name, Password, Mail, gender, race, own, new FaceData(), 0, "", "en"));
         new LoginCommand(Name, Password).Execute();
         Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login", look: false);
         if (level <= 1) return this;
@@ -95,9 +95,9 @@ public sealed class PlayedClient : IDisposable
     /// <summary>Signs a new account in, which holds nobody yet and has not been asked anything.</summary>
     public PlayedClient SignIn()
     {
-        const string name = "Barnaby", mail = "barnaby@example.com";
+        const string name = "Barnaby";
         World.Control.ConfirmsLetters = true;
-        VQAccountRequest.SignUpWithMail(name, mail, mail, Password, Password, "en",
+        VQAccountRequest.SignUpWithMail(name, Mail, Mail, Password, Password, "en",
             () => VQAccountRequest.LoginWithMail(name, Password, "en", stayLoggedIn: true, null, null), null);
         Host.Until(() => SsoManager.CurrentVQAccount.IsLoggedIn, what: "the account");
         World.Control.ConfirmsLetters = false;

@@ -16,9 +16,10 @@ public sealed class Losses(PlayedClient client)
     /// <summary>The player is about to press a key, or a button on something.</summary>
     public void Heed(SceneObject? target)
     {
-        if (screen != PlayedClient.Screen) touched.Clear();
-        screen = PlayedClient.Screen;
-        var dialog = ScreenManager.Instance?.CurrentDialog;
+        if (ScreenManager.Instance is not { } screens) return;
+        if (screen != screens.CurrentScreenType) touched.Clear();
+        screen = screens.CurrentScreenType;
+        var dialog = screens.CurrentDialog;
         clicked = dialog == null || (target != null && target.GetAbove<AScreen>() != dialog) ? [] : Looks(dialog.Object);
         if (belongings.Any(each => IsAmong(clicked, each))) return;
         if (target != null) touched.UnionWith(Looks(target));

@@ -81,6 +81,7 @@ public sealed class Monkey(PlayedClient client, int seed)
 
     Action Deed() => random.Next(100) switch
     {
+        < 40 when Input.Selected?.Get<InputField>() is { IsFocused: true } field => () => FillIn(field),
         < 68 => ClickSomething,
         < 71 => () => Click("anywhere", AnyPoint()),
         < 80 => Drag,
@@ -153,6 +154,16 @@ public sealed class Monkey(PlayedClient client, int seed)
         Did($"presses {key} on {Place}");
         losses.Heed(null);
         Host.Press(key);
+    }
+
+    /// <summary>What is asked for where it decides over heroes, and anything elsewhere.</summary>
+    void FillIn(InputField field)
+    {
+        string name = field.Object.Name;
+        Did($"fills in {name} on {Place}");
+        field.Text = "";
+        Host.Type(name.Contains("password") ? PlayedClient.Password : name.Contains("mail") ? PlayedClient.Mail
+            : name == "safetyCheckInput" ? "DELETE CHARACTER FOREVER" : Any(words));
     }
 
     void Rest()

@@ -1,10 +1,10 @@
 namespace KestroGames.Varnquist.Stage;
 
 /// <summary>Where a monkey is let loose. The seed also chooses the hero's class and the event that is in town.</summary>
-/// <param name="Start">A level, "veteran", or an example state as "Screen/state".</param>
+/// <param name="Start">A level, "veteran", "heroes" for the choice among those of an account and of the device, or an example state as "Screen/state".</param>
 public sealed record MonkeyRun(string Start, int Seed, bool Portrait = false, string Language = "en")
 {
-    public const string AsVeteran = "veteran";
+    public const string AsVeteran = "veteran", WithHeroes = "heroes";
 
     const int OpenPhase = 2;
 
@@ -38,6 +38,11 @@ public sealed record MonkeyRun(string Start, int Seed, bool Portrait = false, st
         if (Start.Split('/', 2) is [var screen, var state])
         {
             States.Show(screen, state, client);
+            return;
+        }
+        if (Start == WithHeroes)
+        {
+            client.GatherHeroes();
             return;
         }
         var classes = Enum.GetValues<Class>().Except([Class.None, Class.Bert]).ToArray();
