@@ -3,27 +3,24 @@ using KestroGames.PracticeWorld;
 namespace KestroGames.Varnquist.Stage;
 
 /// <summary>
-/// Looks whether a hero, an item or a potion goes that nobody gave away. Given away is only what the player saw where he clicked: in the dialog,
-/// or else among what he has touched on this screen. It counts for the commands that the click sent, until the answers to them are there.
+/// Looks whether a hero, an item or a potion goes that nobody gave away. Given away is only what was seen around the button, in the narrowest frame
+/// that shows anything of the kind: the slot, the menu or the dialog. It counts for what the click itself has sent, until all answers are there.
 /// </summary>
-public sealed class Losses(PlayedClient client)
+sealed class Losses(PlayedClient client)
 {
-    readonly HashSet<object> touched = [], meant = [];
+    readonly HashSet<object> meant = [];
     HashSet<object> clicked = [];
-    ScreenType screen;
     IReadOnlyList<Belonging> belongings = Belongings(client);
 
-    /// <summary>The player is about to press a key, or a button on something.</summary>
+    /// <summary>The player is about to press something, or a key if it is null.</summary>
     public void Heed(SceneObject? target)
     {
-        if (ScreenManager.Instance is not { } screens) return;
-        if (screen != screens.CurrentScreenType) touched.Clear();
-        screen = screens.CurrentScreenType;
-        var dialog = screens.CurrentDialog;
-        clicked = dialog == null || (target != null && target.GetAbove<AScreen>() != dialog) ? [] : Looks(dialog.Object);
-        if (belongings.Any(each => IsAmong(clicked, each))) return;
-        if (target != null) touched.UnionWith(Looks(target));
-        clicked.UnionWith(touched);
+        target ??= (ScreenManager.Instance?.CurrentDialog ?? ScreenManager.Instance?.CurrentScreen)?.Object;
+        for (; target != null; target = target.Rect.Parent?.Object)
+        {
+            clicked = Looks(target);
+            if (belongings.Any(each => IsAmong(clicked, each))) return;
+        }
     }
 
     /// <summary>The last click has sent a command.</summary>

@@ -129,8 +129,7 @@ public sealed class Monkey(PlayedClient client, int seed)
     void Click(string what, Vector2 point)
     {
         Did($"clicks {what}");
-        var hit = Pointer.HitsAt(point).FirstOrDefault();
-        losses.Heed((hit?.GetAbove<IClick>() as Component)?.Object ?? hit);
+        losses.Heed(Pointer.HitsAt(point).FirstOrDefault());
         Pointer.Move(point);
         for (int times = random.Next(15) == 0 ? 2 : 1; times > 0; times--)
         {
