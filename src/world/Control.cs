@@ -30,7 +30,7 @@ public sealed class Control
     /// <summary>On: no letter is shown, and what it would ask holds at once.</summary>
     public bool ConfirmsLetters { get => realm.Post.ConfirmsAtOnce; set => realm.Post.ConfirmsAtOnce = value; }
 
-    /// <summary>Asked for each answer how many milliseconds it takes, as on a slow line; null for none.</summary>
+    /// <summary>Asked at each command how many milliseconds its answer takes, if no fault is ordered for it; null for a fast line.</summary>
     public Func<int>? Slowness { get => games.Faults.Slowness; set => games.Faults.Slowness = value; }
 
     /// <summary>What players can lose, in all worlds: their characters, what these wear and carry, and the potions that work.</summary>

@@ -43,6 +43,8 @@ public sealed class PlayedClient : IDisposable
     public static ScreenType Screen => Screens.CurrentScreenType;
     public static ScreenType Dialog => Screens.CurrentDialogType;
 
+    public static bool HasDialog => ScreenManager.Instance?.CurrentDialog != null;
+
     /// <summary>The dialog, or the screen where there is none.</summary>
     public static AScreen OnTop => (Screens.CurrentDialog ?? Screens.CurrentScreen)!;
 

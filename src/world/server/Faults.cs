@@ -32,7 +32,7 @@ sealed class Faults
 
     readonly List<(string Command, Fault Fault, int Times)> waiting = [];
 
-    /// <summary>The milliseconds that each answer takes for which nothing else is ordered; null for none.</summary>
+    /// <inheritdoc cref="Control.Slowness"/>
     public Func<int>? Slowness { get; set; }
 
     public void Add(string command, Fault fault, int times) => waiting.Add((command, fault, times));
@@ -42,8 +42,9 @@ sealed class Faults
     /// <param name="byName">Whether a fault that any command may have is not meant for this one.</param>
     public Fault? Take(string command, bool byName = false)
     {
+        var usual = Slowness == null ? null : new Fault(FaultKind.Late, Slowness());
         int index = waiting.FindIndex(entry => (!byName && entry.Command == Any) || entry.Command.Equals(command, StringComparison.OrdinalIgnoreCase));
-        if (index < 0) return Slowness == null ? null : new Fault(FaultKind.Late, Slowness());
+        if (index < 0) return usual;
         var entry = waiting[index];
         if (entry.Times > 1) waiting[index] = entry with { Times = entry.Times - 1 };
         else waiting.RemoveAt(index);

@@ -15,6 +15,7 @@ static class Heroes
             new LoginCommand(name, PlayedClient.Password).Execute();
             client.Settle();
             PlayerPrefHandling.Local.SetPlayerUnsaved(name, server.CurrentServerDomain, true, savePrefs: true);
+            PlayerPrefHandling.Local.GetCharacters()[^1].TempMail = PlayedClient.Mail;
             Choose(client);
         }
         client.SignIn();
@@ -26,6 +27,14 @@ static class Heroes
         }
         VQAccountRequest.CharacterList(null, null);
         Choose(client);
+    }
+
+    /// <summary>Where each of them can be parted with.</summary>
+    public static void ArrangeHeroes(this PlayedClient client)
+    {
+        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        client.Host.Run(seconds: 1);
+        if (Main.Root.Find("manageButton") is { } button && Reach.Has(button)) client.Host.Click(button);
     }
 
     static void Choose(PlayedClient client)

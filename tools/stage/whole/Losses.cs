@@ -32,14 +32,16 @@ sealed class Losses(PlayedClient client)
     {
         var former = belongings;
         belongings = Belongings(client);
-        var left = belongings.CountBy(each => each.Key).ToDictionary();
+        var left = belongings.CountBy(each => (each.Owner, each.Kind)).ToDictionary();
+        var owners = belongings.Select(each => each.Owner).ToHashSet();
         string[] lost =
         [
-            .. from same in former.GroupBy(each => each.Key)
+            .. from same in former.GroupBy(each => (each.Owner, each.Kind))
                where same.Count() > left.GetValueOrDefault(same.Key)
                let gone = same.First()
-               where gone.Until > UnixTimestamp.UtcSeconds && !IsAmong(clicked, gone) && !IsAmong(meant, gone)
-               select $"nobody gave away the {gone.Key} {gone.Name}",
+               where (gone.Name != "" || owners.Contains(gone.Owner)) && gone.Until > UnixTimestamp.UtcSeconds
+               where !IsAmong(clicked, gone) && !IsAmong(meant, gone)
+               select $"nobody gave away the {gone.Kind} {gone.Name} of {gone.Owner}",
         ];
         clicked = [];
         if (isAtRest) meant.Clear();
@@ -52,7 +54,7 @@ sealed class Losses(PlayedClient client)
         .. client.World.Control.Belongings,
         .. from key in Preferences.Keys
            where key.HasPrefix(PlayerPrefConstants.PLAYER_NAME)
-           select new Belonging($"hero on the device, {key}", Preferences.GetText(key)),
+           select new Belonging("the device", $"hero {key}", Preferences.GetText(key)),
     ];
 
     /// <summary>All texts and pictures.</summary>

@@ -8,7 +8,7 @@ namespace KestroGames.Varnquist.Stage;
 /// </summary>
 public sealed class Monkey(PlayedClient client, int seed)
 {
-    const int StepsBetweenReadings = 5, StepsBetweenHomecomings = 150, MostStepsHome = 400;
+    const int StepsBetweenReadings = 5, StepsBetweenHaunts = 25, StepsBetweenHomecomings = 150, MostStepsHome = 400;
 
     static readonly Key[] keys = [Key.Escape, Key.Return, Key.Left, Key.Right, Key.Up, Key.Down, Key.Tab, Key.Backspace];
     static readonly FaultKind[] accidents = [FaultKind.Unsent, FaultKind.Lost, FaultKind.Late, FaultKind.Refused, FaultKind.Status];
@@ -21,11 +21,15 @@ public sealed class Monkey(PlayedClient client, int seed)
     readonly Losses losses = new(client);
     readonly Dictionary<string, int> presses = [];
     readonly Queue<string> lastDeeds = [];
+    SceneObject? openedBy;
     bool hasSent;
     double lastAnswer;
 
     /// <summary>Each fault once, with the step and the deeds that led to it.</summary>
     public Dictionary<string, string> Faults { get; } = [];
+
+    /// <summary>Leads it back now and then to what it shall try above all.</summary>
+    public Action? Haunt { get; init; }
 
     public SortedSet<ScreenType> Seen { get; } = [];
     public int Steps { get; private set; }
@@ -48,6 +52,7 @@ public sealed class Monkey(PlayedClient client, int seed)
         {
             Step(Deed());
             if (Steps % StepsBetweenReadings == 0) Note(watch.Faults);
+            if (Steps % StepsBetweenHaunts == 0) Haunt?.Invoke();
             if ((Steps % StepsBetweenHomecomings != 0 && Steps != steps) || FindsHome()) continue;
             Note([$"no way back to the town from {Place}"]);
             break;
@@ -82,6 +87,7 @@ public sealed class Monkey(PlayedClient client, int seed)
     Action Deed() => random.Next(100) switch
     {
         < 40 when Input.Selected?.Get<InputField>() is { IsFocused: true } field => () => FillIn(field),
+        < 30 when openedBy != null && lastAnswer > Time.Real => DoSameToAnother,
         < 68 => ClickSomething,
         < 71 => () => Click("anywhere", AnyPoint()),
         < 80 => Drag,
@@ -99,11 +105,12 @@ public sealed class Monkey(PlayedClient client, int seed)
         Steps++;
         hasSent = false;
         deed();
+        Host.Frame();
         if (hasSent) losses.Mean();
         // Mostly as patient as a player; sometimes too quick for any answer.
         Host.Run(random.Next(10) switch { 0 => Host.Step, 1 => 3, _ => 0.6 });
         foreach (var screen in Main.Root.GetAllBelow<AScreen>().Where(screen => screen.Visible)) Seen.Add(screen.Type);
-        Note(losses.Find(isAtRest: lastAnswer < Time.Real));
+        Note(losses.Find(isAtRest: ARequest.RequestCount == 0 && lastAnswer < Time.Real));
         if (IsLoggedOut && random.Next(20) == 0) LogIn();
     }
 
@@ -123,7 +130,18 @@ public sealed class Monkey(PlayedClient client, int seed)
             .OrderBy(each => (1 + presses.GetValueOrDefault(each.Name)) * random.NextDouble());
         if (curious.FirstOrDefault(each => Reach.Has(each.Target)) is not ({ } chosen, { } name)) return;
         presses[name] = presses.GetValueOrDefault(name) + 1;
+        if (!PlayedClient.HasDialog) openedBy = chosen;
         Click($"{name} on {place}", Reach.Middle(chosen));
+    }
+
+    /// <summary>Leaves a dialog whose answer may still be under way, and opens the like of it for something else.</summary>
+    void DoSameToAnother()
+    {
+        // The first may only close the cover over the wait.
+        for (int tries = 0; tries < 3 && PlayedClient.HasDialog; tries++) Press(Key.Escape);
+        Host.Run(seconds: 0.2);
+        var others = Reach.Pressable.Where(target => target != openedBy && target.Path == openedBy?.Path).OrderBy(_ => random.Next());
+        if (others.FirstOrDefault(Reach.Has) is { } other) Click($"another {other.Name} on {Place}", Reach.Middle(other));
     }
 
     void Click(string what, Vector2 point)
@@ -160,9 +178,11 @@ public sealed class Monkey(PlayedClient client, int seed)
     {
         string name = field.Object.Name;
         Did($"fills in {name} on {Place}");
+        losses.Heed(field.Object);
         field.Text = "";
         Host.Type(name.Contains("password") ? PlayedClient.Password : name.Contains("mail") ? PlayedClient.Mail
             : name == "safetyCheckInput" ? "DELETE CHARACTER FOREVER" : Any(words));
+        if (random.Next(2) == 0 && Main.Root.Find("okButton") is { } ok && Reach.Has(ok)) Click("okButton", Reach.Middle(ok));
     }
 
     void Rest()

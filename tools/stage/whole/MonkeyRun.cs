@@ -16,7 +16,7 @@ public sealed record MonkeyRun(string Start, int Seed, bool Portrait = false, st
     {
         using var client = Arrive();
         client.World.Control.GrantsAchievements = client.World.Control.SendsPostUnasked = true;
-        var monkey = new Monkey(client, Seed);
+        var monkey = new Monkey(client, Seed) { Haunt = Start == WithHeroes ? client.ArrangeHeroes : null };
         monkey.Play(steps);
         if (picture != null) client.Host.Save(picture);
         return monkey;
