@@ -41,7 +41,7 @@ sealed class Losses(PlayedClient client)
                let gone = same.First()
                where (gone.Name != "" || owners.Contains(gone.Owner)) && gone.Until > UnixTimestamp.UtcSeconds
                where !IsAmong(clicked, gone) && !IsAmong(meant, gone)
-               select $"nobody gave away the {gone.Kind} {gone.Name} of {gone.Owner}",
+               select $"nobody gave away what {gone.Owner} had: {gone.Kind} {gone.Name}",
         ];
         clicked = [];
         if (isAtRest) meant.Clear();
