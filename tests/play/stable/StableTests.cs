@@ -28,6 +28,22 @@ public sealed class StableTests : WithClient
         Assert.True(IsShown("purchaseButton") && CanClick("purchaseButton"));
     }
 
+    [Fact]
+    public void Whoever_chooses_another_mount_while_a_lease_is_late_goes_on_looking_at_it()
+    {
+        const int LateMilliseconds = 5000;
+        client = new PlayedClient().Enter().Visit(NavigationSection.Stable);
+        client.Bless("gold", 100_000);
+        client.World.Control.Fail("PlayerMountBuy", FaultKind.Late, LateMilliseconds);
+        client.Host.Click("purchaseButton");
+        client.Host.Click("okButton");
+        client.Host.Click("nextButton");
+        client.Host.Until(() => Model.Players.Own.Mount == 1, what: "the lease");
+        client.Settle();
+        Buy();
+        Assert.Equal(2, Model.Players.Own.Mount);
+    }
+
     void Buy()
     {
         Click("purchaseButton");

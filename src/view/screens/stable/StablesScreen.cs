@@ -186,6 +186,7 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
         if (!Visible) return;
         ShowWhatTimeChanges();
         FloatingTextManager.CreateLocalized(purchaseNote, "floating_text_mount_prolonged")?.Proclaim();
-        SetMount(requestedMount);
+        // Whoever looks at another one by now goes on doing so.
+        if (currentSelectedMount == requestedMount) SetMount(requestedMount);
     }
 }
