@@ -177,6 +177,26 @@ public class FortressTests : WithClient
         static (long, long, long, long, long, bool) State() => (Purse.Coins, Purse.Wood, Purse.Mushrooms, Own.Honor, Own.NextEnemyID, Own.IsHarvestingGems);
     }
 
+    /// <summary>The command that fetches it gets lost, too.</summary>
+    [Theory]
+    [InlineData("FortressBuildStop", "FortressBuildFinished")]
+    [InlineData("FortressGemstoneStop", "FortressGemstoneFinished")]
+    public void What_is_finished_while_the_player_thinks_of_giving_it_up_is_not_lost(string stop, string finish)
+    {
+        client = new PlayedClient().AtFortress(5, wood: 7000);
+        client.Do(stop == "FortressBuildStop" ? new FortressBuildStartRequest(Fortress) : new FortressGemstoneStartRequest());
+        var (building, buttons) = Order(stop);
+        client.Use(building).Choose(buttons.SkipLast(1).ToArray());
+        client.World.Control.Fail(finish, FaultKind.Unsent);
+        client.Wait(2 * Hour + 1);
+        client.Host.Until(() => !client.World.Control.WillFail(finish), what: "the end");
+        Click("okButton");
+        Visit(NavigationSection.Town);
+        Visit(NavigationSection.Fortress);
+        client.Host.Until(() => Own.GetBuildingLevel(Fortress) == 6 || Model.Players.Own.OwnInventory.Backpack.Any(item => item?.Type == ItemType.Gem),
+            what: "the building or the gem");
+    }
+
     /// <summary>The building to click, if any, and the buttons that lead from there to a command.</summary>
     static (BuildingType, string[]) Order(string command) => command switch
     {

@@ -38,6 +38,23 @@ public sealed class GuardTests : WithClient
         Assert.Equal(coins + Model.GameStateMachine.WagesPerHour, Model.Ressources.Coins);
     }
 
+    /// <summary>Its end gets lost, too.</summary>
+    [Fact]
+    public void The_wage_of_a_watch_that_ends_while_the_player_thinks_of_giving_up_is_paid()
+    {
+        client = new PlayedClient().Enter().Visit(NavigationSection.CityGuards);
+        long coins = Model.Ressources.Coins;
+        Click("startButton");
+        Click("cancelButton");
+        client.World.Control.Fail("PlayerWorkFinished", FaultKind.Unsent);
+        client.Wait(3601);
+        client.Host.Until(() => !client.World.Control.WillFail("PlayerWorkFinished"), what: "the end");
+        client.Settle();
+        Click("okButton");
+        client.Host.Until(() => IsShown("okButton"), what: "the wage");
+        Assert.Equal(coins + Model.GameStateMachine.WagesPerHour, Model.Ressources.Coins);
+    }
+
     [Theory]
     [EveryFault("PlayerWorkStart", "PlayerWorkStop")]
     public void A_failed_command_leaves_the_truth_on_the_board(string command, FaultKind fault)

@@ -61,5 +61,9 @@ public sealed class FortressMineSearchScreen : AVQScreen<NullScreenProperties>
         new FortressFinishMiningCommand().Execute();
     }
 
-    static void StopMining() => new FortressStopMiningCommand().Execute();
+    /// <summary>What has been found by now is not given up.</summary>
+    void StopMining()
+    {
+        if (Fortress is { IsHarvestingGems: true, HarvestingTimeLeft: > 0 }) new FortressStopMiningCommand().Execute();
+    }
 }

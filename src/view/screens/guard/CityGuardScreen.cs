@@ -108,7 +108,13 @@ public sealed class CityGuardScreen : AVQScreen<NullScreenProperties>
 
     public void OnToTavernButtonClicked() => new OpenTavernCommand(forceOpenTavern: false).Execute();
 
-    void StopWork() => Send(cancelButton, new PlayerWorkStopRequest { ResponseAction = SaveState });
+    /// <summary>The watch may have ended while the question was being asked.</summary>
+    void StopWork()
+    {
+        if (!State.WorkState) return;
+        if (State.ActionHasEnded) progressBar.AskAgain();
+        else Send(cancelButton, new PlayerWorkStopRequest { ResponseAction = SaveState });
+    }
 
     void OnWorkStarted(Response response)
     {

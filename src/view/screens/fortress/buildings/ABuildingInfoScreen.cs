@@ -72,7 +72,11 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
         DialogScreen.Open("build_cancel_confirmation_title", "build_cancel_confirmation_text", PopupType.UserTriggered, CancelBuild,
             forceShowCancelButton: true);
 
-        void CancelBuild() => Give(stop, "cancel");
+        // What is finished by now stays.
+        void CancelBuild()
+        {
+            if (FinishTime != null) Give(stop, "cancel");
+        }
     }
 
     /// <summary>What costs mushrooms takes a second click. The screen behind the dialog may have finished the building meanwhile.</summary>
