@@ -118,6 +118,21 @@ public class TavernTests : WithClient
     }
 
     [Fact]
+    public void Who_leaves_a_quests_fight_for_elsewhere_stays_there()
+    {
+        const int LateMilliseconds = 3000;
+        Start(level: 20);
+        SeeOffers();
+        Click("acceptButton");
+        Arrive();
+        client.World.Control.Fail("Poll", FaultKind.Late, LateMilliseconds);
+        SkipFight();
+        Features.Open(NavigationSection.CityGuards);
+        client.Host.Run(seconds: 6);
+        Assert.Equal(ScreenType.CityGuard, Screen);
+    }
+
+    [Fact]
     public void Without_thirst_the_quest_giver_sends_to_the_bar()
     {
         Start(level: 12);

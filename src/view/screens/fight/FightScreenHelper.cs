@@ -70,7 +70,7 @@ public static class FightScreenHelper
         };
     }
 
-    static PollAction PollThenOpenTavern() => new(new OpenTavernCommand(forceOpenTavern: true), clearPostponements: true);
+    static PollAction PollThenOpenTavern() => new(new OpenTavernCommand(forceOpenTavern: true).IfStillHere(), clearPostponements: true);
 
     static Pet? PetOf(GameModel model, Battle? battle) =>
         battle?.GetFight(0)?.Combatants[0] is { } fighter && Math.Abs(fighter.Portrait.Mouth) - FirstPetPicture is > 0 and var number
