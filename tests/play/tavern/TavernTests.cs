@@ -117,6 +117,23 @@ public class TavernTests : WithClient
         else Await(ScreenType.Fight);
     }
 
+    /// <summary>An event changes the offers under the open sheet.</summary>
+    [Fact]
+    public void Only_a_quest_that_was_read_is_accepted()
+    {
+        Start(level: 20);
+        SeeOffers();
+        string before = TextOf("questTitle");
+        client.Bless("sub", (long)SpecialSubEvent.Gold);
+        Click("acceptButton");
+        Assert.Equal((ScreenType.QuestGiver, false), (Dialog, State.AdventureState));
+        string read = TextOf("questTitle");
+        Assert.NotEqual(before, read);
+        Click("acceptButton");
+        Await(ScreenType.Adventure);
+        Assert.Equal(read, TextOf("adventureTitleText"));
+    }
+
     [Fact]
     public void Who_leaves_a_quests_fight_for_elsewhere_stays_there()
     {

@@ -43,6 +43,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     [Bound] KestroScrollRect questScrollRect = null!;
 
     int questGiverIndex, currentQuestIndex;
+    string readDescription = "";
     AdventureTime? adventureThirstBar;
 
     public override ScreenType Type => ScreenType.QuestGiver;
@@ -135,7 +136,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         if (CurrentQuest is not { } quest) return;
         questTitle.TextID = QuestLocaHelper.QuestTitleTextID(quest);
         questDescription.TextID = "";
-        questDescription.Text = QuestLocaHelper.QuestDescription(quest, HighlightOnPaper);
+        readDescription = Describe(quest);
+        questDescription.Text = readDescription;
         ShowGold(quest);
         ShowExperience(quest);
         ShowDuration(quest);
@@ -143,6 +145,8 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
         ShowTabs();
         ShowCosts();
     }
+
+    static string Describe(Quest? quest) => QuestLocaHelper.QuestDescription(quest, HighlightOnPaper);
 
     static bool IsSettingOut => ARequest.IsRequestInProgress("PlayerAdventureStart");
 
@@ -253,11 +257,23 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     /// <summary>The tavern looks as it did until the journey covers it, or until the start has failed.</summary>
     void OpenAdventure()
     {
+        if (Describe(CurrentQuest) != readDescription)
+        {
+            ReadAgain();
+            return;
+        }
         acceptButton.Interactable = false;
         AdventureScreen.Sender = questGiverIndex;
         if (TavernBelow is { } tavern) tavern.KeepsLook = true;
         var setOut = new OpenAdventureCommand().IfStillHere();
         new TavernStartAdventureCommand(currentQuestIndex + 1, ignoreFullBackpack: true, setOut) { Ended = OnStartEnded }.Execute();
+    }
+
+    /// <summary>An event has changed the offers since.</summary>
+    void ReadAgain()
+    {
+        if (Visible) ShowOffer();
+        else new OpenQuestGiverCommand().Execute();
     }
 
     /// <summary>After a refusal the player can choose again. A lost answer leaves open whether the character has set out, so the world is asked.</summary>
