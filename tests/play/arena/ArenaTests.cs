@@ -90,6 +90,32 @@ public class ArenaTests : WithClient
         Assert.True(CanClick("okButton"));
     }
 
+    /// <summary>The guild has fought as well: whether the player wants to see it or not, the answer comes in the midst of his duel.</summary>
+    [Theory]
+    [InlineData("cancelButton", "GroupGetBattle")]
+    [InlineData("okButton", "PlayerCombatLogView")]
+    public void A_duel_is_watched_to_its_end_though_another_fight_arrives(string button, string command)
+    {
+        const int LateMilliseconds = 5000;
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        client.Bless("guildattacked");
+        client.Bless("guildfight");
+        Features.Open(NavigationSection.Town);
+        for (client.Settle(); Dialog is not (ScreenType.Dialog or ScreenType.None); client.Settle()) client.Host.Press(Key.Escape);
+        client.World.Control.Fail(command, FaultKind.Late, LateMilliseconds);
+        client.Host.Click(button);
+        Features.Open(NavigationSection.Arena);
+        client.Host.Until(() => Screen == ScreenType.Arena && Opponents is [{ Enemy: { } }, ..], what: "the arena");
+        client.Host.Click(Opponents[0].Object);
+        client.Host.Until(() => Dialog == ScreenType.PvPPrefightDialog && CanClick("okButton"), what: "the opponent");
+        client.Host.Click("okButton");
+        client.Host.Until(() => OnTop is FightScreen { Visible: true }, what: "the duel");
+        Assert.True(ARequest.IsRequestInProgress(command));
+        client.Host.Until(() => IsShown("okButton"), seconds: 200, what: "the result");
+        Click("okButton");
+        Await(ScreenType.Arena);
+    }
+
     /// <summary>Beside his name, the same line challenges him.</summary>
     [Fact]
     public void The_name_of_an_opponent_leads_to_the_hall_of_fame()

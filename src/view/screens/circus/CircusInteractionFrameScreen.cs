@@ -189,13 +189,14 @@ public sealed partial class CircusInteractionFrameScreen : AVQScreen<CircusScree
         if (!fightButton.Interactable || IsFighting || isSwitchBlocked || !Circus.IsActive || Monster is not { } monster) return;
         var type = IsBoss ? FightType.CircusBoss : FightType.CircusTrash;
         Circus.HasCurrentFightGoldenTicket = !IsBoss && Circus.CircusTrashGoldenTickets.ElementAtOrDefault(monster.EnemyCurrentRank - 1);
+        var replay = new OpenFightScreenCommand(type, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = true };
         var request = new CircusStartBattleRequest(UsedCurrency == CircusCurrency.Mushroom, monster.FaceId, IsBoss) { HeldBack = results };
         // The replay also opens for a player who has left meanwhile, since only it hands over the results.
         request.ResponseAction = response =>
         {
             if (!response.Success) return;
             hasAlreadyFight = waitForFightScreen = true;
-            new OpenFightScreenCommand(type, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = true }.Execute();
+            replay.Execute();
         };
         Send(fightButton, request, _ => UpdateData());
     }

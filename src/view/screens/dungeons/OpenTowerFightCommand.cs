@@ -1,10 +1,5 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Shows the fight for a floor of the tower.</summary>
-public sealed class OpenTowerFightCommand(int level) : AUIAction
-{
-    public bool UserTriggered { get; set; }
-
-    protected override void DoExecute() =>
-        new OpenFightScreenCommand(FightType.Tower, isReplay: false, level, DungeonType.Tower, isShadow: false) { UserTriggered = UserTriggered }.Execute();
-}
+public sealed class OpenTowerFightCommand(int level)
+    : OpenFightScreenCommand(FightType.Tower, isReplay: false, level, DungeonType.Tower, isShadow: false);

@@ -78,13 +78,12 @@ public sealed class ExpeditionsMonsterScreen : AExpeditionsScreen<NullScreenProp
     {
         if (!IsCurrent || monsterButton.Locked || !EnoughInventorySpace) return;
         foreach (string type in spoils) GameModel.PostponedResponses.AddPostponedMessageType(type);
-        monsterButton.Send(new ExpeditionProceedRequest(0), OnFought);
-    }
-
-    void OnFought(Response? response)
-    {
-        if (response is { Success: true }) new OpenFightScreenCommand(FightType.Expeditions, FightOrigin.None).Execute();
-        else foreach (string type in spoils) GameModel.PostponedResponses.RemovePostponedMessageType(type, handlePostponedMessages: true);
+        var replay = new OpenFightScreenCommand(FightType.Expeditions, FightOrigin.None);
+        monsterButton.Send(new ExpeditionProceedRequest(0), response =>
+        {
+            if (response is { Success: true }) replay.Execute();
+            else foreach (string type in spoils) GameModel.PostponedResponses.RemovePostponedMessageType(type, handlePostponedMessages: true);
+        });
     }
 
     public void OnBackpackClicked() =>

@@ -33,7 +33,7 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     public long EnemyTargetLife => battleView.rightPanel.TargetLife;
 
     FightAnimationController Controller => battleView.controller;
-    Battle? CurrentBattle => GameModelManager.CurrentGameModel.Battles.CurrentBattle;
+    Battle? CurrentBattle => Properties.Battle;
     PostponedResponses Held => GameModel.PostponedResponses;
 
     // ---- opening
@@ -180,15 +180,13 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
             OnCloseClicked();
             return;
         }
-        resultComponent.ShowEndFX(GameModel, opponent.MaxLife, opponent.TargetLife, opponent.nameText.Text, last.FightType);
+        resultComponent.ShowEndFX(GameModel, battle.Won, opponent.MaxLife, opponent.TargetLife, opponent.nameText.Text, last.FightType);
         if (ScreenManager.IsPortrait) FloatingTextManager.HideAll();
     }
 
     // ---- leaving
 
-    ACommand GetAfterCloseAction() => FightScreenHelper.GetAfterCloseAction(GameModelManager.CurrentGameModel, Properties.IsReplay,
-        Properties.FightOrigin, Properties.FightType,
-        Properties.DungeonType, Properties.Level, Properties.IsShadow,
+    ACommand GetAfterCloseAction() => FightScreenHelper.GetAfterCloseAction(GameModelManager.CurrentGameModel, Properties,
         hasPendingLevelUp: playerLevelOnOpen < GameModelManager.CurrentGameModel.Players.Own.Level) ?? new OpenTownCommand();
 
     public override void OnCloseClicked()

@@ -12,15 +12,14 @@ public static class FightScreenHelper
 
     /// <summary>The command that leads back to the feature which the fight belongs to, or null when there is none.</summary>
     /// <param name="hasPendingLevelUp">A new level still waits to be celebrated.</param>
-    public static ACommand? GetAfterCloseAction(GameModel model, bool isReplay, FightOrigin fightOrigin, FightType fightType,
-        DungeonType dungeonType, int level, bool isShadow, bool hasPendingLevelUp)
+    public static ACommand? GetAfterCloseAction(GameModel model, FightScreenProperties fight, bool hasPendingLevelUp)
     {
-        if (isReplay)
-            return fightType == FightType.GuildTournamentRaid ? new StartGuildTournamentCommand(false, null, 1) : new OpenInboxCommand(InboxScreenMode.Battles);
-        var battle = model.Battles.CurrentBattle;
-        return fightOrigin == FightOrigin.None
-            ? ByType(model, battle, fightType, dungeonType, isShadow, hasPendingLevelUp)
-            : ByOrigin(model, battle, fightOrigin);
+        var type = fight.FightType;
+        if (fight.IsReplay)
+            return type == FightType.GuildTournamentRaid ? new StartGuildTournamentCommand(false, null, 1) : new OpenInboxCommand(InboxScreenMode.Battles);
+        return fight.FightOrigin == FightOrigin.None
+            ? ByType(model, fight.Battle, type, fight.DungeonType, fight.IsShadow, hasPendingLevelUp)
+            : ByOrigin(model, fight.Battle, fight.FightOrigin);
     }
 
     static ACommand? ByOrigin(GameModel model, Battle? battle, FightOrigin origin) => origin switch

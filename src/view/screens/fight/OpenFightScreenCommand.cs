@@ -1,9 +1,12 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
 /// <summary>Shows the battle that the last answer brought.</summary>
-public sealed class OpenFightScreenCommand(FightType fightType, bool isReplay, int level, DungeonType dungeonType, bool isShadow) : AUIAction
+public class OpenFightScreenCommand(FightType fightType, bool isReplay, int level, DungeonType dungeonType, bool isShadow) : AUIAction
 {
     readonly FightOrigin fightOrigin;
+
+    /// <summary>As the player asked for this one.</summary>
+    readonly int? watchedBefore = Watched;
 
     /// <summary>A fight after which the player returns to where he came from.</summary>
     public OpenFightScreenCommand(FightType fightType, FightOrigin fightOrigin)
@@ -12,8 +15,15 @@ public sealed class OpenFightScreenCommand(FightType fightType, bool isReplay, i
     /// <summary>Hides the chat.</summary>
     public bool UserTriggered { get; set; }
 
+    /// <summary>A late fight does not cut off one that was begun meanwhile, whose result hands over what both have brought.</summary>
+    public override bool CanExecute => base.CanExecute && (Watched == null || Watched == watchedBefore);
+
+    /// <summary>Which opening of the fight screen the player is watching, if any.</summary>
+    static int? Watched => ScreenManager.Instance?.CurrentScreen is FightScreen { Visible: true } fight ? fight.Opening : null;
+
     protected override void DoExecute() => new OpenScreenAction<FightScreenProperties>(ScreenType.Fight, new()
     {
+        Battle = GameModel.Battles.CurrentBattle,
         FightOrigin = fightOrigin,
         FightType = fightType,
         DungeonType = dungeonType,

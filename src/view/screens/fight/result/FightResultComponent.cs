@@ -47,9 +47,8 @@ public sealed class FightResultComponent : Component
     }
 
     /// <param name="maxValue">The opponent's life, whole and left.</param>
-    public void ShowEndFX(GameModel model, long maxValue, long value, string enemyName, FightType fightType)
+    public void ShowEndFX(GameModel model, bool won, long maxValue, long value, string enemyName, FightType fightType)
     {
-        bool won = model.Battles.CurrentBattle?.Won == true;
         openingAnimationComplete = false;
         // A loss is there at once.
         effectStart = Time.Now - (won ? 0 : PastTheGrowth);

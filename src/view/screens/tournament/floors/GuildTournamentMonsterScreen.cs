@@ -80,13 +80,14 @@ public sealed class GuildTournamentMonsterScreen : ALiftFloorScreen
     {
         if (!fightButton.Interactable || IsFighting || !Tournament.IsActive || Tournament.Level > GuildTournament.MaxLevels) return;
         int level = (int)Tournament.Level;
+        var replay = new OpenFightScreenCommand(FightType.GuildTournament, isReplay: false, level, DungeonType.None, isShadow: false) { UserTriggered = true };
         var request = new GroupTournamentBattleRequest(usedCurrency) { HeldBack = results };
         // The replay also opens for a player who has left meanwhile, since only it hands over the results.
         request.ResponseAction = response =>
         {
             if (!response.Success) return;
             waitForFightScreen = true;
-            new OpenFightScreenCommand(FightType.GuildTournament, isReplay: false, level, DungeonType.None, isShadow: false) { UserTriggered = true }.Execute();
+            replay.Execute();
         };
         Send(fightButton, request, _ => UpdateData());
     }
