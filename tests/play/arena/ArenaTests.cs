@@ -116,6 +116,31 @@ public class ArenaTests : WithClient
         Await(ScreenType.Arena);
     }
 
+    /// <summary>Upright, a video stands in for the mushroom. The news that it was watched comes late.</summary>
+    [Fact]
+    public void A_video_pays_for_a_duel_with_the_opponent_for_whom_the_player_says_so()
+    {
+        const int LateMilliseconds = 5000;
+        client = new PlayedClient(portrait: true);
+        Model.TV.HasUserPermission = true;
+        client.Enter(level: 20).WithFilms().Visit(NavigationSection.Arena);
+        client.Do(new PlayerArenaFightRequest(Opponents[0].Enemy!.Name, SkipFlag.None));
+        Visit(NavigationSection.Arena);
+        long mushrooms = Model.Ressources.Mushrooms;
+        Challenge(0);
+        client.World.Control.Fail(Partners.FilmWatched, FaultKind.Late, LateMilliseconds);
+        client.Press("skipArenaVideoButton");
+        client.Host.Until(() => !client.World.Control.WillFail(Partners.FilmWatched), what: "the end of the video");
+        EscapeDialogs();
+        Challenge(1);
+        string name = Opponents[1].Enemy!.Name;
+        client.Host.Run(seconds: 10);
+        Assert.Equal(ScreenType.PvPPrefightDialog, Dialog);
+        Click("skipArenaVideoButton");
+        Await(ScreenType.Fight);
+        Assert.Equal((name, mushrooms), (Model.Battles.CurrentBattle!.GetFight(0)!.RightCombatant!.Name, Model.Ressources.Mushrooms));
+    }
+
     /// <summary>Beside his name, the same line challenges him.</summary>
     [Fact]
     public void The_name_of_an_opponent_leads_to_the_hall_of_fame()

@@ -24,6 +24,9 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     long offeredUntil;
     bool autoPlaySkipVideoIfAvailable, waitForFightScreen;
 
+    /// <summary>A video that was watched for another opponent pays for this one only when the player says so.</summary>
+    bool isPaidByVideo;
+
     public override ScreenType Type => ScreenType.PvPPrefightDialog;
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
 
@@ -32,6 +35,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     Arena Arena => GameModel.Arena;
     TV TV => GameModel.TV;
     bool IsDuel => Properties.FightType == FightType.PVP;
+    bool HasWatchedVideo => TV.RewardedPlacement == PlacementType.SkipArena;
     bool ShowVideoSkipButton => DeviceInfo.IsMobile && GameModel is { Server.SkipAllowVideo: true, Settings.TVOn: true, Arena.CanSkipWithVideo: true };
     static bool IsFightUnderWay => ARequest.IsRequestInProgress("PlayerArenaFight") || ARequest.IsRequestInProgress("UnderworldAttack");
 
@@ -54,7 +58,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     public override void OnOpenScreen()
     {
-        waitForFightScreen = autoPlaySkipVideoIfAvailable = false;
+        waitForFightScreen = autoPlaySkipVideoIfAvailable = isPaidByVideo = false;
         offeredUntil = GameModel.RerollTimes.ArenaEnemy;
         currentState = UIState.None;
         ChooseState();
@@ -170,16 +174,22 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
 
     public void OnSkipVideoClicked()
     {
-        if (TV.CanShowVideo()) new ShowVideoCommand(PlacementType.SkipArena).Execute();
-        else new AskForVideoPermissionCommand(() => autoPlaySkipVideoIfAvailable = true).Execute();
+        if (!TV.CanShowVideo())
+        {
+            new AskForVideoPermissionCommand(() => autoPlaySkipVideoIfAvailable = true).Execute();
+            return;
+        }
+        isPaidByVideo = true;
+        if (!HasWatchedVideo) new ShowVideoCommand(PlacementType.SkipArena).Execute();
     }
 
     void UpdateVideoSkip()
     {
-        bool hasVideo = TV.HasVideo();
+        bool hasVideo = HasWatchedVideo || TV.HasVideo();
         bool isAllowed = TV.CanShowVideo();
-        skipArenaVideoText.TextID = TV.RewardedPlacement == PlacementType.SkipArena ? "" : "ok";
-        if (TV.RewardedPlacement == PlacementType.SkipArena)
+        bool isRedeeming = HasWatchedVideo && isPaidByVideo;
+        skipArenaVideoText.TextID = isRedeeming ? "" : "ok";
+        if (isRedeeming)
         {
             skipArenaVideoText.Text = "...";
             RedeemVideo();
