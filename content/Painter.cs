@@ -22,6 +22,12 @@ public abstract class Painter
     /// <summary>How far shadows and glow reach beyond <see cref="Size"/> on each side; layouts need not know of them.</summary>
     public virtual SKRect Overflow(ArtName name) => SKRect.Empty;
 
+    /// <summary>
+    /// How far a ground is painted on at each side, for windows that show more than <see cref="Size"/>. Each side is a picture of its own
+    /// (<see cref="Beyond"/>), made when such a window first shows it, so that all others pay nothing for it.
+    /// </summary>
+    public virtual SKRect Further(ArtName name) => SKRect.Empty;
+
     /// <summary>Names that show what this painter can do, for its contact sheet.</summary>
     public virtual IEnumerable<string> Examples => [];
 
