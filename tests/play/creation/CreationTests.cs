@@ -120,7 +120,7 @@ public class CreationTests : WithClient
         Assert.Equal("", GuestAccount.UnfinishedName);
     }
 
-    /// <summary>The way back to the other characters is shut only as long as the answer is on its way.</summary>
+    /// <summary>The way back to the other characters is shut only as long as the player waits for the answer.</summary>
     [Fact]
     public void Who_turns_to_another_world_meanwhile_can_still_sign_in()
     {
@@ -128,14 +128,14 @@ public class CreationTests : WithClient
         MakeHero();
         client.World.Control.Fail("AccountCheck", FaultKind.Late, number: 6000, times: 2);
         Continue();
+        Assert.False(RegistrationPanel.Instance!.AccountStatus.Button.Interactable);
         client.Host.Click(LoadingScreen.Instance!.Object.GetBelow<KestroButton>()!.Object);
+        Assert.True(RegistrationPanel.Instance.AccountStatus.Button.Interactable);
         client.Click("gameWorldButton");
         client.Click(Main.Root.Find("continentalScroller")!.GetAllBelow<KestroListItem>().Single(row => row.Index == 1).Object);
         client.Click("okButton");
-        Assert.False(RegistrationPanel.Instance!.AccountStatus.Button.Interactable);
         client.Host.Run(seconds: 10);
         Assert.False(IsPlaying);
-        Assert.True(RegistrationPanel.Instance.AccountStatus.Button.Interactable);
     }
 
     /// <summary>Nobody would ever know it, and the name would be taken for good.</summary>
@@ -173,6 +173,26 @@ public class CreationTests : WithClient
         client.Host.Click("continueButton");
         client.Host.Until(() => IsPlaying, what: "the hero");
         Assert.Equal(Name, Assert.Single(PlayerPrefHandling.Local.GetCharacters()).Name);
+    }
+
+    /// <summary>He waits for whoever begins the next one, though another hero was made in the meantime.</summary>
+    [Fact]
+    public void Nobody_takes_the_place_of_a_hero_who_never_came_in()
+    {
+        Start();
+        MakeHero();
+        client.World.Control.Fail("AccountLogin", FaultKind.Lost);
+        Continue();
+        client.Settle();
+        EscapeDialogs();
+        client.Fill("nameInput", "Olaf").Press("continueButton").Await(ScreenType.Town).CloseDialogs();
+
+        new RegisterNewPlayerCommand("test").Execute();
+        Await(ScreenType.RegisterSelectClassScreen);
+        Continue();
+        client.Host.Click("continueButton");
+        Await(ScreenType.Town);
+        Assert.Equal(["Olaf", Name], PlayerPrefHandling.Local.GetCharacters().Select(hero => hero.Name).Order());
     }
 
     /// <summary>Between the question and the creation. The password that was made up for the hero opens no other.</summary>

@@ -11,43 +11,60 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
     const string Key = "unfinishedguest";
     const char Separator = '\n';
 
+    /// <summary>That are stored of each.</summary>
+    const int Fields = 4;
+
     public GuestAccount(string name, string world) : this(name, world, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(name)) { }
 
     /// <summary>Whoever goes on with this name gets the guest that never logged in; empty when there is none.</summary>
-    public static string UnfinishedName => Secrets.Get(Key).Split(Separator)[0];
+    public static string UnfinishedName => Unfinished.LastOrDefault()?.Name ?? "";
 
-    /// <summary>The one that may have been created, though it never logged in.</summary>
-    public static GuestAccount? FindUnfinished(string name, string world) =>
-        Secrets.Has(Key) && Secrets.Get(Key).Split(Separator) is [var itsName, var itsWorld, var password, var mail] && (itsName, itsWorld) == (name, world)
-            ? new(name, world, password, mail) : null;
+    /// <summary>All that may have been created, though they never logged in or the device was full: whoever begins another one must not lose them.</summary>
+    static GuestAccount[] Unfinished => [.. Secrets.Get(Key).Split(Separator).Chunk(Fields).Where(parts => parts.Length == Fields)
+        .Select(parts => new GuestAccount(parts[0], parts[1], parts[2], parts[3]))];
+
+    public static GuestAccount? FindUnfinished(string name, string world) => Array.Find(Unfinished, guest => guest.Name == name && guest.World == world);
 
     /// <summary>It has logged in, and the device keeps it like any other.</summary>
-    public static void Finish() => Secrets.Delete(Key);
+    public void Finish()
+    {
+        var others = Unfinished.Where(guest => guest != this).ToList();
+        if (others.Count > 0) Store(others);
+        else Secrets.Delete(Key);
+    }
+
+    static bool Store(IEnumerable<GuestAccount> guests) =>
+        Secrets.Set(Key, string.Join(Separator, guests.SelectMany(guest => (string[])[guest.Name, guest.World, guest.Password, guest.Mail])));
 
     /// <summary>Not without a place for the password: nobody knows it, and the name would be taken for good.</summary>
+    /// <param name="onSuccess">Before the login. It does not follow, nor does anything else, when the player has not waited.</param>
     public void Create(ICharacter character, string language, Action onSuccess, Action onFailure)
     {
-        if (!Secrets.Set(Key, string.Join(Separator, Name, World, Password, Mail)))
+        if (!Store(Unfinished.Where(guest => guest != this).Append(this)))
         {
             onFailure();
             new OpenDataTroubleDialog(Files.LastRefusal).Execute();
             return;
         }
+        var patience = LoadingScreen.Patience;
         var login = new ExecuteActionAction(() =>
         {
+            if (patience.IsCancellationRequested) return;
             onSuccess();
             Login();
         });
-        new CreateAccountCommand(character, Password, Mail, recruitmentID: 0, language, login) { OnFailure = onFailure }.Execute();
+        new CreateAccountCommand(character, Password, Mail, recruitmentID: 0, language, login)
+        {
+            OnFailure = () =>
+            {
+                if (!patience.IsCancellationRequested) onFailure();
+            },
+        }.Execute();
     }
 
-    /// <summary>Unless it has come in already: the answer to its creation may be late.</summary>
     /// <param name="onStranger">Somebody else was faster, and the name is his.</param>
-    public void Login(Action? onStranger = null)
-    {
-        if (Secrets.Has(Key))
-            new LoginCommand(Name, Password, Mail, setUnsavedFlag: true, wrongPasswordAction: onStranger == null ? null : Finish + onStranger).Execute();
-    }
+    public void Login(Action? onStranger = null) =>
+        new LoginCommand(Name, Password, Mail, setUnsavedFlag: true, wrongPasswordAction: onStranger == null ? null : Finish + onStranger).Execute();
 
     /// <summary>Readable enough to tell whose it was.</summary>
     public static string GenerateTempAccountMail(string name) =>

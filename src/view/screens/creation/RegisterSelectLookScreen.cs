@@ -24,7 +24,6 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
     [Bound] SceneObject nameContainer = null!;
 
     long secondsTillServerstart;
-    int attempts;
     float raceSelectX;
 
     public override ScreenType Type => ScreenType.RegisterSelectLookScreen;
@@ -204,18 +203,17 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
 
     void TryCreateAccount(string name)
     {
+        // Whoever does not want to wait may ask again, leave, go to another world or type on.
+        var isWanted = OpeningRequests.WatchWish();
         SetBusy(true);
         Portrait.Name = name;
         KeepLook();
-        int attempt = ++attempts;
-        string world = World;
         AskWorld(name, response =>
         {
-            // Who did not want to wait may have asked again, left, or gone to another world.
-            if (attempt != attempts || !this.IsAlive()) return;
-            if (world != World) SetBusy(false);
-            else if (response is { Success: true }) Create();
-            else if (response != null && IsUnfinished(name)) VQAccountRequest.CharacterList(() => Finish(name, response), () => Refuse(response));
+            if (!isWanted()) return;
+            if (response is { Success: true }) Create(name);
+            else if (response != null && IsUnfinished(name))
+                VQAccountRequest.CharacterList(IfWanted(() => Finish(name, response)), IfWanted(() => Refuse(response)));
             else if (response != null && GuestAccount.FindUnfinished(name, World) is { } guest)
             {
                 StartAnew();
@@ -223,6 +221,11 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
             }
             else Refuse(response);
         });
+
+        Action IfWanted(Action then) => () =>
+        {
+            if (isWanted()) then();
+        };
     }
 
     void Refuse(Response? response)
@@ -241,24 +244,28 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         else Refuse(taken);
     }
 
+    /// <summary>The way back to the other characters is shut only as long as the player waits.</summary>
     static void SetBusy(bool busy)
     {
         RegistrationPanel.Instance?.AccountStatus.SetButtonInteractable(!busy);
         EventBus.Instance.OnIsLoading(busy, "");
+        if (busy) LoadingScreen.Patience.Register(() => RegistrationPanel.Instance?.AccountStatus.SetButtonInteractable(true));
     }
 
-    void Create()
+    /// <param name="name">The one that the world has judged, whatever the field holds by now.</param>
+    void Create(string name)
     {
+        Own.Character.Name = name;
         if (IsNameStep) VQAnalyticsHelper.OnboardingThirdScreenCreate();
         else VQAnalyticsHelper.OnboardingSecondScreenCreate();
         string language = BetaHelper.IsBeta ? "en" : GameModel.Settings.Language;
         if (Account.IsLoggedIn)
         {
-            unfinished = (Own.Character.Name, World);
+            unfinished = (name, World);
             new VQAccountCharacterCreateAction(Account.UserID, Own.Character, language,
                 () => LogIn(Account.Characters.NewestCharacter!.id), () => SetBusy(false)).Execute();
         }
-        else (GuestAccount.FindUnfinished(Own.Character.Name, World) ?? new(Own.Character.Name, World)).Create(Own.Character, language,
+        else (GuestAccount.FindUnfinished(name, World) ?? new(name, World)).Create(Own.Character, language,
             onSuccess: StartAnew, onFailure: () => SetBusy(false));
     }
 

@@ -5,35 +5,49 @@ namespace KestroGames.Varnquist.View.UIActions;
 public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter character, string language, Action? onCharacterCreateSuccess,
     Action? onCharacterCreateFailure) : AUIAction
 {
-    protected override void DoExecute() => new VQAccountCheckStatusAction(fullAccountCheck: false, Create, () =>
+    Func<bool> isWanted = null!;
+
+    protected override void DoExecute()
     {
-        EventBus.Instance.OnIsLoading(false, "");
-        onCharacterCreateFailure?.Invoke();
-    }).Execute();
+        isWanted = OpeningRequests.WatchWish();
+        new VQAccountCheckStatusAction(fullAccountCheck: false, Create, () =>
+        {
+            EventBus.Instance.OnIsLoading(false, "");
+            onCharacterCreateFailure?.Invoke();
+        }).Execute();
+    }
 
     void Create()
     {
         string cid = AppParameters.GetString("cid", "");
-        new VQAccountCreateCharacterRequest(uuID, character.Name, character.Gender, character.Race, character.Class, character.Portrait, cid, language)
+        string name = character.Name;
+        string world = GameModel.Server.CurrentServerDomain;
+        new VQAccountCreateCharacterRequest(uuID, name, character.Gender, character.Race, character.Class, character.Portrait, cid, language)
         {
             Ended = response =>
             {
-                if (response is { Success: true }) OnCreated(cid);
+                if (response is { Success: true }) OnCreated(name, world, cid);
                 else OnRefused(response);
             },
         }.Execute();
     }
 
-    void OnCreated(string cid)
+    /// <summary>Whoever plays another one by now finds him in the selection.</summary>
+    void OnCreated(string name, string world, string cid)
     {
         // Only a character that is known has a place for its values.
         PlayerPrefHandling.VQAccount.AddNewRuntimeData(SsoManager.CurrentVQAccount.Characters.characters[^1]);
-        if (cid != "") PlayerPrefHandling.SetPlayerCID(character.Name, GameModel.Server.CurrentServerDomain, cid, savePrefs: true);
-        onCharacterCreateSuccess?.Invoke();
+        if (cid != "") PlayerPrefHandling.SetPlayerCID(name, world, cid, savePrefs: true);
+        if (isWanted()) onCharacterCreateSuccess?.Invoke();
     }
 
     void OnRefused(Response? response)
     {
+        if (!isWanted())
+        {
+            response?.ErrorHandled = true;
+            return;
+        }
         if (response is { ErrorMessage: not "" }) GameModel.Server.IsConnected = false;
         EventBus.Instance.OnIsLoading(false, "");
         onCharacterCreateFailure?.Invoke();

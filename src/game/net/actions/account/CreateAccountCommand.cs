@@ -11,12 +11,14 @@ public sealed class CreateAccountCommand(ICharacter character, string password, 
     protected override void DoExecute()
     {
         string cid = AppParameters.GetString("cid", "");
-        Send(new AccountCreateRequest(character.Name, password, mail, character.Gender, character.Race, character.Class,
+        string name = character.Name;
+        string world = GameModel.Server.CurrentServerDomain;
+        Send(new AccountCreateRequest(name, password, mail, character.Gender, character.Race, character.Class,
             character.Portrait, recruitmentID, cid, language)
         {
             ResponseAction = response =>
             {
-                if (response.Success) PlayerPrefHandling.SetPlayerCID(character.Name, GameModel.Server.CurrentServerDomain, cid, savePrefs: true);
+                if (response.Success) PlayerPrefHandling.SetPlayerCID(name, world, cid, savePrefs: true);
                 ExecuteFollowCommand(response);
             },
             Ended = response =>

@@ -48,7 +48,7 @@ public sealed class LoginCommand(string playerName, string password, string emai
     {
         Keep(email, setUnsavedFlag);
         // Else the next start finds the hero's password where it was before.
-        if (setUnsavedFlag && Preferences.Save()) GuestAccount.Finish();
+        if (GuestAccount.FindUnfinished(PlayerName, World) is { } guest && Preferences.Save()) guest.Finish();
     }
 
     void CheckSsoMethod()
