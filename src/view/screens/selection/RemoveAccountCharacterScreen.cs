@@ -63,6 +63,7 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
     void OnRemoveFailure()
     {
         EventBus.Instance.OnIsLoading(false, "");
+        if (!Visible) return;
         switch (SsoManager.LastErrorCode)
         {
             case VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG: AskAgain("error_wrong_pass_title", forMail: false); break;

@@ -153,10 +153,11 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     // ---- afterwards
 
+    /// <summary>Whoever has turned to another character by now stays there.</summary>
     protected void OnRemoveSuccess()
     {
         CloseDialog();
-        new OpenPlayerSelectAction(userTriggered: true).Execute();
+        if (screenManager is { CurrentScreenType: ScreenType.PlayerSelect, CurrentDialog: null }) new OpenPlayerSelectAction(userTriggered: true).Execute();
     }
 
     protected void RemoveCharacterPrefs() => new DeleteCharacterFromPlayersPrefsCommand { PlayerName = Character.Name, Server = Character.Server }.Execute();

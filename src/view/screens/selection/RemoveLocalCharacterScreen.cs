@@ -62,7 +62,8 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     protected override void OnDeletionConfirmed()
     {
         attempts++;
-        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, OnRemoveFailure) { Name = NameThere }.Execute();
+        var isWanted = OpeningRequests.WatchWish();
+        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, response => OnRemoveFailure(response, isWanted())) { Name = NameThere }.Execute();
     }
 
     void OnDeleted()
@@ -71,15 +72,23 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
         OnRemoveSuccess();
     }
 
-    void OnRemoveFailure(Response response)
+    /// <param name="isWanted">The player still waits. Nothing is deleted once he has thought better of it.</param>
+    void OnRemoveFailure(Response response, bool isWanted)
     {
+        if (!Visible || (!isWanted && IsOutdated(response)))
+        {
+            response.ErrorHandled = true;
+            return;
+        }
         string error = response.ErrorMessage;
-        bool isOutdated = error.Replace('_', ' ') == "login count to low" && attempts < MostAttempts;
+        bool isOutdated = IsOutdated(response) && attempts < MostAttempts;
         response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || (!Character.Unsaved && error == "mail is wrong");
         if (isOutdated) OnDeletionConfirmed();
         else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter();
         else if (response.ErrorHandled) AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
     }
+
+    static bool IsOutdated(Response response) => response.ErrorMessage.Replace('_', ' ') == "login count to low";
 
     /// <summary>The password was right a moment ago. Perhaps he is gone already, and only the answer got lost.</summary>
     void LookForCharacter() => new AccountCheckRequest(NameThere)

@@ -12,20 +12,21 @@ public sealed class DeleteCharacterAction(
         var (usedMail, usedPassword) = !player.Unsaved ? (mail, password)
             : (PlayerPrefHandling.Local.GetPlayerTempMail(player.Name, player.Server, ""),
                 PlayerPrefHandling.Local.GetPlayerPassword(player.Name, player.Server, ""));
-        Send(usedMail, new(RequestHelper.GetPossibleHashes(usedPassword, GameModel.Server.LoginCount)));
+        Send(GameModel.Server.CurrentServerDomain, usedMail, new(RequestHelper.GetPossibleHashes(usedPassword, GameModel.Server.LoginCount)));
         EventBus.Instance.OnIsLoading(true, "");
     }
 
-    void Send(string usedMail, Queue<string> hashes)
+    /// <param name="world">In another, somebody else may have the name.</param>
+    void Send(string world, string usedMail, Queue<string> hashes)
     {
         string hash = hashes.Dequeue();
         var request = new AccountDeleteRequest(Name ?? player.Name, hash, (int)GameModel.Server.LoginCount, usedMail);
         request.Ended = response =>
         {
-            if (response is { Success: false } && hashes.Count > 0)
+            if (response is { Success: false } && hashes.Count > 0 && world == GameModel.Server.CurrentServerDomain)
             {
                 response.ErrorHandled = true;
-                Send(usedMail, hashes);
+                Send(world, usedMail, hashes);
             }
             else Finish(response ?? Response.CreateErrorResponse(ErrorHandling.ERROR_SERVER_NOT_AVAILABLE, ""));
         };
