@@ -19,6 +19,8 @@ public sealed class VQAccountCharacterConnectAction(string uuID, int gameWorldID
                 }
                 onCharacterConnectFailure?.Invoke();
                 if (response != null) GameEntry.Tell(response);
+                // Only the answer may be missing, or the player has left in the meantime: the account knows whether he joined.
+                else VQAccountRequest.CharacterList(null, null);
             },
         }.Execute();
     }

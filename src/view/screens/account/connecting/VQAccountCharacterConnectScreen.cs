@@ -134,8 +134,21 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     void Connect()
     {
         EventBus.Instance.OnIsLoading(true, "");
-        var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(World), OnConnectSuccess, OnConnectFailure);
+        var player = Character;
+        string name = GameModel.Players.Own.Name;
+        string world = World;
+        int opening = Opening;
+        var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(world), () =>
+        {
+            MoveStoredValues(player, name, world);
+            if (IsStillOpen()) ShowSuccess();
+        }, () =>
+        {
+            if (IsStillOpen()) OnConnectFailure();
+        });
         new VQAccountCheckStatusAction(fullAccountCheck: false, connect.Execute, null).Execute();
+
+        bool IsStillOpen() => Visible && opening == Opening;
     }
 
     /// <summary>Who was logged in only to be proved leaves again.</summary>
@@ -145,7 +158,7 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
             new LogoutCommand("playerSelect:openPlayerSelect") { CloseScreens = false }.Execute();
     }
 
-    void OnConnectSuccess()
+    void ShowSuccess()
     {
         titleText.TextID = "vqa_connect_character_success_title";
         infoText.Text = About("vqa_connect_character_success_text");
@@ -156,21 +169,21 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         seal.LocalScale = new(SealFrom);
         seal.ScaleTo(1, SealSeconds);
         registrar.Stamp();
-        MoveStoredValues();
         card.SetEditModeActive(false);
     }
 
-    void MoveStoredValues()
+    /// <summary>Wherever the player is by now.</summary>
+    /// <param name="name">What the world calls him.</param>
+    void MoveStoredValues(PlayerData player, string name, string world)
     {
-        string name = GameModel.Players.Own.Name;
-        string world = World;
         if (Account.Characters.characters.Find(c => c.name == name && Config.GetWorldDomain(c.server_id) == world) is not { } added)
         {
             Log.Error($"The account does not list {name} on {world}");
             return;
         }
-        bool isPlaying = ACharacterPlayerPrefHandling.CurrentCharacterData?.PlayerID == Character.PlayerID;
-        new ImportLocalCharacterDataToVQAccount(Character, added.id, added.name, world).Execute();
+        bool isPlaying = ACharacterPlayerPrefHandling.CurrentCharacterData?.PlayerID == player.PlayerID;
+        // Unless a newer list of the account has brought him already.
+        if (!player.ConnectedToVQAccount) new ImportLocalCharacterDataToVQAccount(player, added.id, added.name, world).Execute();
         if (!isPlaying || !PlayerPrefHandling.VQAccount.TryGetData(added.id, out var data)) return;
         ACharacterPlayerPrefHandling.CurrentCharacterData = data;
         new PollAction(null, clearPostponements: false).Execute();
