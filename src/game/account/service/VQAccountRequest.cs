@@ -75,12 +75,19 @@ public sealed class VQAccountRequest(string procedure, Func<string, bool> parse,
         new VQAccountRequest("/json/client/logout", VQAccountParser.OnLogoutSuccess, onSuccess, onFailure).AsAccount().Send();
 
     public static void StartExternalLogin(ASsoMethod ssoMethod, Action? onSuccess, Action? onFailure) =>
-        new VQAccountRequest("/json/sso/" + Name(ssoMethod), text => VQAccountParser.OnExternalLoginSuccess(text, ssoMethod), onSuccess, onFailure).Send();
+        new VQAccountRequest("/json/sso/" + Name(ssoMethod), WhileItLasts(ssoMethod, VQAccountParser.OnExternalLoginSuccess), onSuccess, onFailure).Send();
 
     public static void CheckExternalLogin(ASsoMethod ssoMethod, Action? onSuccess, Action? onFailure) =>
         new VQAccountRequest(
             $"/json/sso/{Name(ssoMethod)}/check/{ssoMethod.ExternalID}",
-            text => VQAccountParser.OnExternalCheckSuccess(text, ssoMethod), onSuccess, onFailure).Send();
+            WhileItLasts(ssoMethod, VQAccountParser.OnExternalCheckSuccess), onSuccess, onFailure).Send();
+
+    /// <summary>A sign-in that was called off meanwhile opens no page and keeps no token.</summary>
+    static Func<string, bool> WhileItLasts(ASsoMethod ssoMethod, Func<string, ASsoMethod, bool> parse)
+    {
+        int attempt = ssoMethod.Attempt;
+        return text => attempt == ssoMethod.Attempt && parse(text, ssoMethod);
+    }
 
     // ---- the account
 

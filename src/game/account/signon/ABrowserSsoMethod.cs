@@ -24,9 +24,13 @@ public abstract class ABrowserSsoMethod : ASsoMethod
 
     public override void Init(Action? onInit)
     {
+        int attempt = ++Attempt;
         onInitComplete = onInit;
         awaitsRefocus = false;
-        VQAccountRequest.StartExternalLogin(this, () => awaitsRefocus = true, Complete);
+        VQAccountRequest.StartExternalLogin(this, () => awaitsRefocus = true, () =>
+        {
+            if (attempt == Attempt) Complete();
+        });
     }
 
     public override void SetExternalID(string id) => externalID = id;
@@ -58,6 +62,7 @@ public abstract class ABrowserSsoMethod : ASsoMethod
 
     public override void Reset()
     {
+        Attempt++;
         token = externalID = "";
         onInitComplete = null;
         awaitsRefocus = false;

@@ -23,6 +23,9 @@ public abstract class ASsoMethod
     /// <summary>The id of a sign-in that was begun in the browser.</summary>
     public abstract string ExternalID { get; }
 
+    /// <summary>Another number for every sign-in that begins or is called off: what belongs to a former one comes too late.</summary>
+    public int Attempt { get; protected set; }
+
     public virtual string AuthorizationCode => "";
     public abstract bool IsLoggedIn { get; }
     public abstract bool HasRequiredPermissions { get; }

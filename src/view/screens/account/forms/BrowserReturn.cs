@@ -55,9 +55,10 @@ public sealed class BrowserReturn : Component
     {
         if (hasAsked || method is not { AwaitsRefocus: true } waiting) return;
         hasAsked = true;
+        int attempt = waiting.Attempt;
         VQAccountRequest.CheckExternalLogin(waiting, waiting.Resume, () =>
         {
-            if (method != waiting) return;
+            if (attempt != waiting.Attempt) return;
             waiting.Reset();
             End(onFailure);
         });
