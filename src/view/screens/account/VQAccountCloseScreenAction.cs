@@ -11,7 +11,7 @@ public sealed class VQAccountCloseScreenAction(bool characterSelectionOpenedBefo
             if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand("playerSelect:openPlayerSelect") { CloseScreens = false }.Execute();
             new OpenPlayerSelectAction(userTriggered: true).Execute();
         }
-        else if (poll) new PollAction(new OpenTownCommand(), clearPostponements: false).Execute();
+        else if (poll) new PollAction(new OpenTownCommand().IfStillHere(), clearPostponements: false).Execute();
         else new OpenTownCommand().Execute();
     }
 }

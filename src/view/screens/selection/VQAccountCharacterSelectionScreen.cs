@@ -120,7 +120,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     public override void OnOpenScreen()
     {
         if (ScreenManager.IsLandscape) backgroundImage.Sprite = ContentManager.GetContent<Sprite>(Background);
-        accountStatus.SetAccountSate(OnOpenScreen);
+        accountStatus.SetAccountSate(OnSignedOut);
         IsManaging = false;
         Config.UpdateWorlds();
         SetupInfos();
@@ -130,9 +130,14 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
         wasScreenOpened = true;
     }
 
+    void OnSignedOut()
+    {
+        if (Visible) OnOpenScreen();
+    }
+
     public override void OnLocalize()
     {
-        accountStatus.SetAccountSate(OnOpenScreen);
+        accountStatus.SetAccountSate(OnSignedOut);
         Show(currentMode);
     }
 

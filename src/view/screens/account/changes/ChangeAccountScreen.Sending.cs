@@ -21,9 +21,8 @@ partial class ChangeAccountScreen
         string oldPassword = oldPasswordInput.Trimmed;
         string password = passwordInput.Trimmed;
         string passwordRepeat = passwordRepeatInput.Trimmed;
-        string[] typed = [.. Fields.Select(input => input.Text)];
         Action done = () => OnChanged(asked, mailRepeat);
-        Action failed = () => OnAccountChangeFailure(asked, typed);
+        Action failed = OnAccountChangeFailure;
         switch (Mode)
         {
             case ChangeMailCharacter: ChangeCharacterMail(mail, mailRepeat, password, done); break;
@@ -86,29 +85,37 @@ partial class ChangeAccountScreen
             AddSSOAccount => ("vqa_add_sso_success_title", "vqa_add_sso_success_text", [method]),
             _ => ("invoice_mail_success_title", "invoice_mail_success_text", []),
         };
-        new OpenDialogAction(new()
+        Tell(new()
         {
             TitelTextID = told.Title,
             TitelTextValues = told.Values,
             ContentTextID = told.Text,
             ContentTextValues = told.Values,
             OKAction = asked.FollowUpAction,
-        }, PopupType.Automatic).Execute();
+        }, screenManager.CurrentDialog == this ? null : screenManager.CurrentDialog);
         ResetScreen();
     }
 
-    void OnAccountChangeFailure(ChangeAccountScreenProperties asked, string[] typed)
+    void OnAccountChangeFailure()
     {
         EventBus.Instance.OnIsLoading(false, "");
-        if (SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
+        if (Visible && SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
         {
             (Mode == ChangePasswordAccount ? oldPasswordInput : passwordInput).Clear();
             errorMessageText.Active = true;
             CheckButtonState();
             return;
         }
-        var dialog = Mode == AddSSOAccount ? AccountTexts.Failure("connection_error", SsoManager.CancelledTextID(Method!)) : AccountTexts.Failure();
-        dialog.OKAction = dialog.CloseAction = new ChangeAccountCommand(asked with { PreviousInputs = typed }).Execute;
-        new OpenDialogAction(dialog, PopupType.Automatic).Execute();
+        Tell(Mode == AddSSOAccount ? AccountTexts.Failure("connection_error", SsoManager.CancelledTextID(Method!)) : AccountTexts.Failure(),
+            screenManager.CurrentDialog);
+    }
+
+    /// <param name="covered">Such a form comes back as it was, once the player has read the result. He may have opened another one meanwhile.</param>
+    static void Tell(DialogScreenProperties result, AScreen? covered)
+    {
+        if (covered is ChangeAccountScreen form)
+            result.OKAction = result.CloseAction =
+                new ChangeAccountCommand(form.Properties with { PreviousInputs = [.. form.Fields.Select(input => input.Text)] }).Execute;
+        new OpenDialogAction(result, PopupType.Automatic).Execute();
     }
 }

@@ -83,22 +83,25 @@ public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenPrope
 
     void OnStartKnown(bool hasBegun)
     {
+        string hero = GameModel.PlayerIDString;
         if (!hasBegun) OnOpenScreen();
         else if (GameModel.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID is { } id)
-            VQAccountRequest.GetCharacterData(id, () => LeaveWithEndTime(id), Leave);
-        else Leave();
+            VQAccountRequest.GetCharacterData(id, () => LeaveWithEndTime(hero, id), () => Leave(hero));
+        else Leave(hero);
     }
 
-    static void LeaveWithEndTime(string characterID)
+    static void LeaveWithEndTime(string hero, string characterID)
     {
         var listed = SsoManager.CurrentVQAccount.Characters.GetCharacterByID(characterID);
         if (listed != null && PlayerPrefHandling.VQAccount.TryGetData(characterID, out var stored)) stored.VacationUntil = listed.vacation_till;
-        Leave();
+        Leave(hero);
     }
 
     /// <summary>The news waits for the selection, whose opening would close it.</summary>
-    static void Leave()
+    /// <param name="hero">Who is on holiday. Another one may be playing by now.</param>
+    static void Leave(string hero)
     {
+        if (GameModelManager.CurrentGameModel.PlayerIDString != hero) return;
         new OpenPlayerSelectAction(userTriggered: false).Execute();
         screenManager.Run(TellOnSelection());
 
