@@ -7,6 +7,8 @@ public sealed class RegisterNewPlayerCommand(string logoutReason, string? setNam
     protected override void DoExecute()
     {
         if (GameModel.IsLoggedIntoCharacter()) new LogoutCommand(logoutReason).Execute();
+        // Somebody from a merged world may have been looked at before.
+        GameModel.Server.ClearOldGameWorldInfos();
         string? world = string.IsNullOrEmpty(serverDomain) ? FindFreeWorld() : serverDomain;
         if (world != null) GameModel.Server.SetCurrentServerDomain(world);
         new OpenRegisterSelectClassAction { SetNameTo = setNameTo }.Execute();

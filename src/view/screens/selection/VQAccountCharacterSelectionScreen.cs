@@ -313,6 +313,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
     public void OnImportCharacterClicked()
     {
         LastClickedPlayer = null;
+        Server.ClearOldGameWorldInfos();
         new OpenScreenAction<LoginScreenProperties>(ScreenType.CharacterImport, new() { LocalPlayerData = LocalCharacters }).Execute();
     }
 
