@@ -140,7 +140,7 @@ public class TemplateTests : Fresh
             "Broken.xml(1,2): no element fills BeerDialog.buyButton (Button)",
             "Broken.xml(2,4): <Labl> is neither a part nor a component",
             "Broken.xml(3,8): <Row> has no \"gapp\"; did you mean \"Gap\"?",
-            "Broken.xml(4,13): BeerDialog has no [Bound] field \"buyButon\"; did you mean \"buyButton\"?",
+            "Broken.xml(4,13): BeerDialog has no [Bound] field \"buyButon\" (what needs none is named by id); did you mean \"buyButton\"?",
             "Broken.xml(4,49): <Button> has no role \"primry\"; did you mean \"primary\"?",
             "Broken.xml(4,63): BeerDialog has no method OnBuyClick(); did you mean \"OnBuyClicked\"?",
             "Broken.xml(5,11): BeerDialog.buyButton wants a Button, \"buyButton\" is a RichText",

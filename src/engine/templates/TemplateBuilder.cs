@@ -6,6 +6,8 @@ sealed record Scope(Scope? Outer, SceneObject Object);
 /// <summary>Builds the objects of one template. Nothing is active before all of it is bound.</summary>
 sealed class TemplateBuilder(TemplateErrors errors)
 {
+    const string MereName = "what needs none is named by id";
+
     readonly MemberWriter writer = new(errors);
     readonly List<(Component Component, Spot Spot)> made = [];
 
@@ -185,8 +187,8 @@ sealed class TemplateBuilder(TemplateErrors errors)
                 if (nearest == null && Member.Of(component.GetType()).Any(m => m.Bound)) nearest = component.GetType();
             }
         if (given.Place.IsPart) return;
-        if (nearest == null) errors.Add(given.Spot, $"no class around this has a [Bound] field \"{given.Value}\"");
-        else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\"", given.Value,
+        if (nearest == null) errors.Add(given.Spot, $"no class around this has a [Bound] field \"{given.Value}\" ({MereName})");
+        else errors.Add(given.Spot, $"{nearest.Name} has no [Bound] field \"{given.Value}\" ({MereName})", given.Value,
             Member.Of(nearest).Where(m => m.Bound).Select(m => m.Name));
     }
 
