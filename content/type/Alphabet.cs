@@ -36,7 +36,14 @@ sealed partial class Alphabet : GlyphPen
         Slab = new(L, L);
         Flag = new(L, 0, 16);
 
-        Draw('\0', () => Ring(Top(200, H, 50), Lft(0, H / 2, 50), Bot(200, 0, 50), Rgt(400, H / 2, 50)), top: H);
+        // Stands for all that the face lacks, most of which is as wide as an em.
+        Draw('\0', () =>
+        {
+            Box(0, 0, 800, 50);
+            Box(0, H - 50, 800, H);
+            Box(0, 0, 50, H);
+            Box(750, 0, 800, H);
+        }, top: H, width: 1000);
         Lower();
         Upper();
         Figures();
