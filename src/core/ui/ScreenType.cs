@@ -1,6 +1,6 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Every screen and dialog of the game; each has a template of the same name. The numbers are stored and never change.</summary>
+/// <summary>Every screen and dialog of the game. All but a few that nothing opens have a template of the same name.</summary>
 public enum ScreenType
 {
     None = 0,

@@ -45,8 +45,8 @@ static class SpritePainter
     static SKImage? PixelsOf(in Picture picture, in Drawing drawing)
     {
         float scale = drawing.Scale > drawing.CanvasScale * 1.3f ? drawing.Scale : drawing.CanvasScale;
-        bool stretched = picture.Image.Type is ImageType.Simple or ImageType.Filled || (picture.Sprite.Border.IsEmpty && picture.Image.Type == ImageType.Sliced);
-        var ratio = stretched ? drawing.Size / picture.Sprite.Size : new Vector2(1 / picture.Image.PixelsPerUnitMultiplier);
+        bool keepsUnits = picture.Image.Type == ImageType.Tiled || IsSliced(picture.Image.Type, picture.Sprite);
+        var ratio = keepsUnits ? new Vector2(1 / picture.Image.PixelsPerUnitMultiplier) : drawing.Size / picture.Sprite.Size;
         return Pixels.Of(picture.Sprite, MathF.Min(1, scale * MathF.Max(ratio.X, ratio.Y)));
     }
 
@@ -133,8 +133,7 @@ static class SpritePainter
     /// <summary>Painted at just this size already.</summary>
     static bool IsFinished(in KeptPictures.Look look, SKImage pixels)
     {
-        if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled
-            || (look.Type == ImageType.Sliced && !look.Sprite.Border.IsEmpty)) return false;
+        if (look.Colors != null || look.MirrorX || look.MirrorY || look.Type == ImageType.Tiled || IsSliced(look.Type, look.Sprite)) return false;
         var bleed = Bleed(look);
         return Math.Abs(pixels.Width - look.Width - bleed.Left - bleed.Right) <= 1 && Math.Abs(pixels.Height - look.Height - bleed.Top - bleed.Bottom) <= 1;
     }
@@ -161,18 +160,21 @@ static class SpritePainter
         return surface.Snapshot();
     }
 
-    /// <summary>Pixels around the look for shadows and glow.</summary>
+    /// <summary>Pixels around the look for shadows and glow, which tiles leave out.</summary>
     static (int Left, int Top, int Right, int Bottom) Bleed(in KeptPictures.Look look)
     {
         var over = look.Sprite.Overflow;
-        if (over == default) return default;
-        bool stretched = look.Type != ImageType.Sliced || look.Sprite.Border.IsEmpty;
-        float x = stretched ? look.Width / look.Sprite.Size.X : look.Unit / 64f;
-        float y = stretched ? look.Height / look.Sprite.Size.Y : look.Unit / 64f;
+        if (over == default || look.Type == ImageType.Tiled) return default;
+        bool keepsUnits = IsSliced(look.Type, look.Sprite);
+        float x = keepsUnits ? look.Unit / 64f : look.Width / look.Sprite.Size.X;
+        float y = keepsUnits ? look.Unit / 64f : look.Height / look.Sprite.Size.Y;
         var (left, right) = look.MirrorX ? (over.Right, over.Left) : (over.Left, over.Right);
         var (top, bottom) = look.MirrorY ? (over.Bottom, over.Top) : (over.Top, over.Bottom);
         return ((int)MathF.Ceiling(left * x), (int)MathF.Ceiling(top * y), (int)MathF.Ceiling(right * x), (int)MathF.Ceiling(bottom * y));
     }
+
+    /// <summary>Without a border there is nothing to slice: such a sprite stretches.</summary>
+    static bool IsSliced(ImageType type, Sprite sprite) => type == ImageType.Sliced && !sprite.Border.IsEmpty;
 
     static void Mirror(SKCanvas canvas, bool x, bool y, Vector2 size)
     {
@@ -183,7 +185,7 @@ static class SpritePainter
     static void Paint(SKCanvas canvas, Sprite sprite, SKImage pixels, ImageType type, Vector2 size, float unit, SKSamplingOptions sampling)
     {
         var over = sprite.Overflow;
-        if (type == ImageType.Sliced && !sprite.Border.IsEmpty) PaintSlices(canvas, sprite, pixels, size, unit);
+        if (IsSliced(type, sprite)) PaintSlices(canvas, sprite, pixels, size, unit);
         else if (type == ImageType.Tiled) PaintTiles(canvas, sprite, pixels, size, unit, sampling);
         else
         {

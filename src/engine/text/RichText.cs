@@ -135,7 +135,7 @@ public class RichText : Graphic, IMeasured
     /// <summary>The size used, right as soon as the text is set.</summary>
     public float ChosenSize => Laid.Setup.Size;
     /// <summary>False when the text is too large for its rectangle, even at its smallest size.</summary>
-    public bool Fits => FitsAt(ChosenSize, Room(Rect.Size) / new Vector2(condensed, 1));
+    public bool Fits => FitsAt(Laid.Setup.Size, new(Laid.Setup.Width, Room(Rect.Size).Y));
 
     /// <summary>The text without its tags.</summary>
     public string PlainText => Shaped.Parsed.Plain;
@@ -291,8 +291,8 @@ public class RichText : Graphic, IMeasured
 
     bool FitsAt(float size, Vector2 room)
     {
-        var needed = TextFlow.Shared.Measure(Shaped, Setup(size, room.X));
-        return !TextFlow.Shared.BrokeWord && needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f;
+        var needed = TextFlow.Shared.Measure(Shaped, Setup(size, room.X), out bool breaksWord);
+        return !breaksWord && needed.X <= room.X + 0.5f && needed.Y <= room.Y + 0.5f;
     }
 
     Vector2 MarginSize => new(Margins.X + Margins.Z, Margins.Y + Margins.W);

@@ -21,17 +21,18 @@ sealed class TextFlow
     int first, chance, character;
     float pen, spacing;
     float? advance;
-    bool aligning;
+    bool aligning, hasBrokenWord;
 
     public Vector2 Size { get; private set; }
 
-    /// <summary>A word was too long for a line of its own.</summary>
-    public bool BrokeWord { get; private set; }
+    public Vector2 Measure(ShapedText shaped, in TextSetup how) => Measure(shaped, how, out _);
 
-    public Vector2 Measure(ShapedText shaped, in TextSetup how)
+    /// <param name="breaksWord">A word is too long for a line of its own.</param>
+    public Vector2 Measure(ShapedText shaped, in TextSetup how, out bool breaksWord)
     {
         aligning = false;
         Run(shaped, how);
+        breaksWord = hasBrokenWord;
         return Size;
     }
 
@@ -51,7 +52,7 @@ sealed class TextFlow
         edges.Clear();
         edges.Add(0);
         Size = Vector2.Zero;
-        BrokeWord = false;
+        hasBrokenWord = false;
         style = TextStyle.Plain;
         align = how.Align;
         advance = null;
@@ -137,7 +138,7 @@ sealed class TextFlow
     /// <summary>Begins a new line within the last piece, or before it when not even one letter fits.</summary>
     bool BreakWord()
     {
-        BrokeWord = true;
+        hasBrokenWord = true;
         var piece = pieces[^1];
         int cut = piece.From;
         while (cut < piece.To && piece.X + WidthOf(piece.Token, piece.From, cut + 1, piece.Size) <= setup.Width + Slack) cut++;

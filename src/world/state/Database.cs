@@ -91,10 +91,12 @@ sealed class Database : IDisposable
 
     static string PlaceOf(string kind, string owner) => $"{kind} {owner} ";
 
-    /// <summary>Older versions sealed nothing: there it is enough to be readable.</summary>
     static bool IsWhole(byte[] utf8, string place)
     {
-        if (Seal.TakeOff(utf8, out long saves, place) is not { } text || saves != 0) return saves > 0;
+        string? text = Seal.TakeOff(utf8, out long saves, place);
+        if (text == null || saves < 0) return false;
+        if (saves > 0) return true;
+        // Older versions sealed nothing: there it is enough to be readable.
         try
         {
             using var read = JsonDocument.Parse(text);

@@ -110,7 +110,8 @@ public sealed partial class Config
         string.IsNullOrEmpty(domain) ? 0 : GameWorldsPreRegister.Find(w => w.d == domain)?.SecondsToStartStatic ?? 0;
 
     /// <summary>
-    /// The world that a start is pointed at: the newest of the region, and now and then one that has not started, for those who do not play there yet.
+    /// The world that a start is pointed at: the newest of the region or, for the first who asks on a day, one that has not started and where he does not
+    /// play yet.
     /// </summary>
     public string GetNewestServer(Region region)
     {
@@ -122,7 +123,7 @@ public sealed partial class Config
             Region.Americas => GameWorldsAM.FirstOrDefault(),
             _ => null,
         } ?? GameWorldsMerged.LastOrDefault();
-        if (newest != null && (newest.HasStarted || OffersPreRegistration(newest, region))) return newest.d;
+        if (newest != null && (newest.HasStarted || TryOfferPreRegistration(newest, region))) return newest.d;
 
         if (region == Region.Americas && GameWorldsAM.Count == 0 && GameWorldsMerged.Count > 0) return GameWorldsMerged[^1].d;
         var started = region == Region.Americas ? GameWorldsAM.Find(w => w.HasStarted) : null;
@@ -185,14 +186,14 @@ public sealed partial class Config
             if (world.p != default && world.StartedRecently(now)) GameWorldsRecentlyStarted.Add(world);
             if (!world.WasMerged && world.t <= GameWorldType.Speed) LiveWorldCount++;
         }
-        foreach (var (category, worlds) in worldsByCategory)
-            worldsByCategory[category] = [.. worlds.OrderBy(w => w.t).ThenByDescending(w => w.i)];
+        foreach (string category in categories)
+            worldsByCategory[category] = [.. worldsByCategory[category].OrderBy(w => w.t).ThenByDescending(w => w.i)];
     }
 
     List<GameWorld> GetCategory(string code) => worldsByCategory.GetValueOrDefault(code) ?? GameWorldsInt;
 
-    /// <summary>Once a day.</summary>
-    static bool OffersPreRegistration(GameWorld world, Region region)
+    /// <summary>True once a day: who asks has made the offer.</summary>
+    static bool TryOfferPreRegistration(GameWorld world, Region region)
     {
         int now = (int)Server.DateTimeToUnixTimestamp(KestroDateTime.Now);
         if (region == Region.None || !KnowsPlayer() || HasCharacterOn(world) || now - Preferences.GetInt(PREF_LAST_SEEN_PRE_REG) <= DAY_AS_SECONDS)

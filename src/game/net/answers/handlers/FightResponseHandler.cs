@@ -20,7 +20,7 @@ public static class FightResponseHandler
         else ParseFightRounds(fight, rounds);
     }
 
-    /// <summary>The rounds, each with both fighters' states; none when the text breaks off in the middle of one.</summary>
+    /// <summary>The rounds, each with both fighters' states. A text that breaks off in the middle of one leaves the fight as it was.</summary>
     public static void ParseFightRounds(Fight fight, string fightString)
     {
         long[] v = fightString.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(ParseRoundValue).ToArray();

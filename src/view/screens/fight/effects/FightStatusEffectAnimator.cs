@@ -61,7 +61,7 @@ public sealed class FightStatusEffectAnimator : AnimationView
             case Class.Necromancer when combatantState.TryGetStatusEffect(StatusEffectType.NecromancerMinion, out var minion):
                 SetupMinion(minion, immediately);
                 break;
-            case Class.Paladin when combatantState.Mode is not (FightMode.None or FightMode.DruidHidden):
+            case Class.Paladin when combatantState.Mode != FightMode.None:
                 portraitSpecial.LoadModeSprites(combatantState.Mode);
                 break;
             default:

@@ -22,7 +22,7 @@ partial class ADungeonRoom
         var step = Dungeons.CurrentStepType();
         long value = Dungeons.CurrentStepValue();
         if (!Dungeons.IsStep) LeaveRoom();
-        else if (step == DungeonStep.LootItem) screen.Send(new DungeonInteractRequest(DungeonInteractionType.ItemCollect), ShowLoot, OnItemRefused);
+        else if (step == DungeonStep.LootItem) screen.SendInRoom(new DungeonInteractRequest(DungeonInteractionType.ItemCollect), ShowLoot, OnItemRefused);
         else if (SceneOf(step, value) is not { } scene) OnError();
         else Send(DungeonInteractionType.Proceed, () =>
         {

@@ -110,7 +110,7 @@ public abstract partial class ADungeonRoom(DungeonRoomScreen screen)
     /// <summary>Starts a part of a scene, and gives the wait for its end.</summary>
     protected Wait Await(IEnumerable<Wait> steps) => Wait.For(screen.Run(steps));
 
-    protected void Send(DungeonInteractionType interaction, Action succeeded) => screen.Send(new DungeonInteractRequest(interaction), succeeded);
+    protected void Send(DungeonInteractionType interaction, Action succeeded) => screen.SendInRoom(new DungeonInteractRequest(interaction), succeeded);
 
     /// <summary>Keeps the counters still and a death untold until the scene has led up to them.</summary>
     protected void BeginSuspense()

@@ -24,9 +24,9 @@ partial class DungeonRoomScreen
         held?.Invoke();
     }
 
-    /// <summary>Sends a request whose outcome counts only during this visit of the room.</summary>
+    /// <summary>Sends a request whose outcome counts only during this visit of the room. No button is locked.</summary>
     /// <param name="failed">Gets the refusal, or null where no answer came. Without it the choices come back.</param>
-    public void Send(ARequest request, Action succeeded, Action<Response?>? failed = null)
+    public void SendInRoom(ARequest request, Action succeeded, Action<Response?>? failed = null)
     {
         int sentIn = visit;
         awaitedAnswers++;
@@ -67,7 +67,7 @@ partial class DungeonRoomScreen
         room.EndScene();
         if (room.EndRoom(Dungeons.Status)) return;
         var request = new DungeonInteractRequest(interaction);
-        if (Visible) Send(request, GoOn);
+        if (Visible) SendInRoom(request, GoOn);
         else
         {
             // Nobody is in the room any more; what is refused waits there.

@@ -56,7 +56,7 @@ public sealed class DungeonMerchantDialog : Component
         if (!merchantRerollButton.Interactable) return;
         isRerolling = true;
         UpdateButtons();
-        roomScreen.Send(new DungeonInteractRequest(DungeonInteractionType.MerchantReroll), () => EndReroll(paid: 1), _ => EndReroll(paid: 0));
+        roomScreen.SendInRoom(new DungeonInteractRequest(DungeonInteractionType.MerchantReroll), () => EndReroll(paid: 1), _ => EndReroll(paid: 0));
     }
 
     public void OnCancleMerchant()

@@ -38,7 +38,7 @@ public sealed class MerchantRoom(DungeonRoomScreen screen) : ASideRoom(screen)
 
     protected override void LeaveRoom() => LeaveFromDialog();
 
-    void Buy(DungeonMerchantItem offer) => Screen.Send(
+    void Buy(DungeonMerchantItem offer) => Screen.SendInRoom(
         SellsBlessings ? new DungeonMerchantBuyRequest(offer.Type, offer.KeyPrice) : new DungeonDebuffMerchantBuyRequest(offer.Type, offer.KeyPrice),
         () => PlayAndLeave(Purchase(offer)));
 
