@@ -8,13 +8,9 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
     [Bound] KestroInputField voucherInput = null!;
     [Bound] KestroButton okButton = null!;
 
-    bool isWaiting;
-
     sealed record ReedemResponse(string? status, string? message);
 
     public override ScreenType Type => ScreenType.Voucher;
-
-    bool CanRedeem => voucherInput.Text != "" && !isWaiting;
 
     public override void OnOpenScreen() => voucherInput.Text = "";
 
@@ -26,21 +22,17 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
 
     public void OnOKButtonClicked()
     {
-        if (!CanRedeem) return;
         string code = voucherInput.Text;
-        var command = new UseVoucherCommand(code, answer => OnSuccess(answer, code), OnError);
-        isWaiting = command.CanExecute;
-        command.Execute();
+        Send(okButton, new UseVoucherCommand(code, answer => OnSuccess(answer, code), OnError));
     }
 
     protected override void OnUpdate()
     {
-        if (okButton.Interactable != CanRedeem) okButton.Interactable = CanRedeem;
+        okButton.Interactable = voucherInput.Text != "";
     }
 
     void OnSuccess(string answer, string code)
     {
-        isWaiting = false;
         if (Read(answer) is not { } response) return;
         if (response.status != "ok")
         {
@@ -60,7 +52,6 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
 
     void OnError(string error)
     {
-        isWaiting = false;
         string message = Read(error)?.message ?? NoAnswer;
         string textID = ErrorPrefix + message.Trim().Replace(' ', '_');
         new OpenDialogAction(new()
