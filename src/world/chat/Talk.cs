@@ -48,7 +48,7 @@ partial class Hero
     public Talk Talk => Part<Talk>();
 }
 
-sealed class TalkSheets : Sheets
+sealed class ChatSheets : Sheets
 {
     protected override IEnumerable<Sheet> List =>
         [new("friendlist", me => Wire.Raw(string.Join(';', me.Talk.Known.Keys.Order().Select(id => Write(me, id)).OfType<string>())))];
