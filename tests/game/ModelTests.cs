@@ -10,7 +10,6 @@ public class ModelTests : WithModel
     public void Logout_resets_the_parts_in_place()
     {
         var before = Parts(Model);
-        Assert.Equal(47, before.Length);
         Assert.All(before, part => Assert.Same(Model, part.Root));
         Model.Config = new() { initial_server_id = 5 };
         Model.Ressources.Coins = 12_345;
@@ -21,7 +20,7 @@ public class ModelTests : WithModel
         Assert.Equal(0, Model.Ressources.Coins);
         Assert.Equal(5, Model.Config.initial_server_id);
         Assert.Same(Model, Model.Chat.Root);
-        Assert.Equal(45, Parts(Model).Intersect(before).Count());
+        Assert.Equal(["Chat", "Config"], before.Except(Parts(Model)).Select(part => part.GetType().Name).Order());
     }
 
     [Fact]

@@ -165,7 +165,7 @@ public sealed class PlayedClient : IDisposable
         }
         catch (TimeoutException)
         {
-            throw new TimeoutException($"waited for {type} in vain: screen {Screen}, dialog {Dialog}, {ARequest.RequestCount} requests under way");
+            throw new TimeoutException($"waited for {type} in vain: screen {Screen}, dialog {Dialog}, {ARequest.RequestCount} requests under way{Host.GreyClick}");
         }
         Host.Run(ArrivalSeconds);
         return this;

@@ -28,6 +28,9 @@ public sealed class OffscreenHost : IDisposable
     /// <summary>The last drawing was left out.</summary>
     public bool IsBehind { get; private set; }
 
+    /// <summary>Ends the message of a wait in vain: the last click was on something grey, after which nothing follows. Else it is empty.</summary>
+    public string GreyClick { get; private set; } = "";
+
     /// <summary>After each frame, and each drawing between frames, for whoever measures.</summary>
     public event Action? Framed;
 
@@ -49,7 +52,7 @@ public sealed class OffscreenHost : IDisposable
     {
         for (double t = 0; !test(); t += Step)
         {
-            if (t > seconds) throw new TimeoutException($"{what} did not hold within {seconds} s");
+            if (t > seconds) throw new TimeoutException($"{what} did not hold within {seconds} s{GreyClick}");
             Advance();
         }
         if (look) ShowLast();
@@ -64,6 +67,7 @@ public sealed class OffscreenHost : IDisposable
         var hit = Pointer.HitsAt(point).FirstOrDefault();
         for (var above = hit; above != target; above = above.Rect.Parent?.Object)
             if (above == null) throw new InvalidOperationException($"{hit?.Path ?? "nothing"} lies over {target.Path} at {point}");
+        GreyClick = hit?.GetAbove<Selectable>() is { IsInteractable: false } grey ? $"; {grey.Object.Path} was grey when it was clicked" : "";
         Pointer.Move(point);
         Pointer.Press(point);
         Pointer.Release(point);

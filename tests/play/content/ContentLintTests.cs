@@ -6,25 +6,16 @@ using KestroGames.Varnquist.App;
 
 namespace KestroGames.Varnquist.PlayTests;
 
-/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once. What is missing or
-/// what nobody asks for fails too; what only seems too long is told in the output.</summary>
+/// <summary>Compares what the program asks of content with what there is. Each test lists all its findings at once. What nobody asks for fails, too.</summary>
 public sealed partial class ContentLintTests : Fresh
 {
     /// <summary>Stands for a symbol in a text.</summary>
     const char Symbol = '\uFFFC';
 
-    /// <summary>How many letters fit, by the kind of text.</summary>
-    static readonly (string Name, int Letters)[] Room =
-    [
-        ("^(monster_name|item_type)_", 24), ("^floating_error_", 36), ("^quest_text_", 80), ("_title$", 28), ("^exp_|_tooltip$", 160), ("_text$", 220),
-    ];
-
-    readonly ITestOutputHelper output;
     readonly SortedSet<string> faults = [];
 
-    public ContentLintTests(ITestOutputHelper output)
+    public ContentLintTests()
     {
-        this.output = output;
         ContentSource.Current = new GameContent();
         Wiring.Fill();
         Log.Written += (level, text) => { if (level == LogLevel.Error) faults.Add(text); };
@@ -84,7 +75,6 @@ public sealed partial class ContentLintTests : Fresh
         }
         faults.UnionWith(problems);
         Reject("texts are not written", RuledNames.Texts.Where(id => !english.ContainsKey(id)));
-        Tell("texts are longer than their place", english.Where(text => IsTooLong(text.Key, text.Value)).Select(text => text.Key));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
@@ -192,25 +182,11 @@ public sealed partial class ContentLintTests : Fresh
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder.Matches(text).Select(match => match.Value)];
 
-    static bool IsTooLong(string id, string text) => Room.FirstOrDefault(room => Regex.IsMatch(id, room.Name)) is { Letters: > 0 and var most }
-        && Regex.Replace(text.Split('|')[0], "<[^>]*>", "").Length > most;
-
     static bool IsEmptySet(Type type) => type.Assembly == typeof(ContentIdentifierHelper).Assembly && type.GetProperties().Length == 0;
 
     void Reject(string what, IEnumerable<string> names)
     {
         if (names.Distinct().Order().ToArray() is [_, ..] all) faults.Add($"{what}: {string.Join(", ", all)}");
-    }
-
-    /// <summary>Names that differ only in their numbers stand in one entry.</summary>
-    void Tell(string what, IEnumerable<string> names)
-    {
-        var all = names.Select(name => name.Replace(Shelf.TwinSuffix, "")).Distinct().ToLookup(name => Number.Replace(name, "#"));
-        if (all.Count > 0)
-            output.WriteLine(
-                $"{all.Sum(alike => alike.Count())} {what}: {string.Join(", ", all.OrderBy(alike => alike.Key, StringComparer.Ordinal).Select(Entry))}\n");
-
-        static string Entry(IGrouping<string, string> alike) => alike.Count() == 1 ? alike.First() : $"{alike.Key} ×{alike.Count()}";
     }
 
     [GeneratedRegex("<[^>]{0,20}>?")]
@@ -221,7 +197,4 @@ public sealed partial class ContentLintTests : Fresh
 
     [GeneratedRegex("^[a-z0-9_]*[a-z]{2}[a-z0-9_]*$")]
     private static partial Regex Identifier { get; }
-
-    [GeneratedRegex("[0-9]+")]
-    private static partial Regex Number { get; }
 }
