@@ -188,7 +188,7 @@ public sealed class Server(GameModel root) : AModel<GameModel>(root)
 
     public DateTime EstimatedServerDateTime => UnixTimeStampToDateTime(EstimatedServerTime);
 
-    public static double DateTimeToUnixTimestamp(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).TotalSeconds;
+    public static double DateTimeToUnixTimestamp(DateTime dateTime) => UnixTimestamp.Of(dateTime);
 
     public static DateTime UnixTimeStampToDateTime(double seconds) => UnixTimestamp.ToDateTime(seconds);
 

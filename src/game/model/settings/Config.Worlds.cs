@@ -86,13 +86,17 @@ public sealed partial class Config
     /// <summary>The domain to use for a world, through all of its merges.</summary>
     public string GetWorldDomain(GameWorld world)
     {
+        var last = FollowMerges(world);
+        return last.WasMerged ? last.md : last.d;
+    }
+
+    /// <summary>The world that another has become part of, as far as the configuration tells. Merges that lead in a circle end the search.</summary>
+    public GameWorld FollowMerges(GameWorld world)
+    {
         var seen = new HashSet<GameWorld>();
-        while (world.WasMerged && seen.Add(world))
-        {
-            if (!GameWorldIDs.TryGetValue(world.md, out int id) || !GameWorlds.TryGetValue(id, out var target)) return world.md;
+        while (world.WasMerged && seen.Add(world) && GameWorldIDs.TryGetValue(world.md, out int id) && GameWorlds.TryGetValue(id, out var target))
             world = target;
-        }
-        return world.d;
+        return world;
     }
 
     public List<GameWorld> GetWorlds(string countryCode) =>
@@ -171,7 +175,7 @@ public sealed partial class Config
             if (world.p > now)
             {
                 bool isMerge = world.c == WORLDS_MERGED;
-                world.SecondsToStartStatic = ToSeconds(isMerge ? world.p : world.r);
+                world.SecondsToStartStatic = (long)UnixTimestamp.Of(isMerge ? world.p : world.r);
                 (isMerge ? GameWorldsMerged : GameWorldsUnavailable).Add(world);
                 continue;
             }
@@ -179,7 +183,7 @@ public sealed partial class Config
             GetCategory(world.c).Add(world);
             if (world.IsInPreRegistration(now))
             {
-                world.SecondsToStartStatic = ToSeconds(world.r);
+                world.SecondsToStartStatic = (long)UnixTimestamp.Of(world.r);
                 GameWorldsPreRegister.Add(world);
                 continue;
             }
@@ -209,8 +213,6 @@ public sealed partial class Config
         worlds.RemoveAll(taken.Contains);
         return taken;
     }
-
-    static long ToSeconds(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
 
     static void Forget() => (KnowsPlayer, HasCharacterOn) = (() => false, _ => false);
 }

@@ -32,7 +32,7 @@ public sealed class GameWorld
     /// <summary>The start in seconds since 1970, of a world that had not started when the configuration came.</summary>
     public long SecondsToStartStatic { get; set; }
 
-    public long SecondsToStart => SecondsToStartStatic - (long)(Clock.Utc - DateTime.UnixEpoch).TotalSeconds;
+    public long SecondsToStart => SecondsToStartStatic - (long)UnixTimestamp.UtcSecondsDouble;
     public bool WasMerged => md != "" && m != default && m <= Clock.Utc;
     public bool WillBeMerged => m > Clock.Utc;
     public bool HasStarted => r <= Clock.Utc;

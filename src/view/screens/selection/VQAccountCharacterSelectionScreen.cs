@@ -299,16 +299,7 @@ public sealed class VQAccountCharacterSelectionScreen : AVQScreen<NullScreenProp
 
     // ---- what the player chose
 
-    public void OnNewCharacterClicked() =>
-        new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked", serverDomain: FindRoomElsewhere()).Execute();
-
-    /// <summary>An account has one hero on a world: where it has one already, the next begins on another of the same region.</summary>
-    string? FindRoomElsewhere() => !Account.IsLoggedIn || HasRoom(Config.GetServerID(Server.CurrentServerDomain))
-        ? null
-        : Config.GetWorlds(WorldSelectScreen.GetCategory(GameModel))
-            .Find(world => HasRoom(world.i) && !world.WasMerged && world.t != GameWorldType.Speed && world.SecondsToStart <= 0)?.d;
-
-    static bool HasRoom(int worldID) => Account.CanAddCharacterOnWorld(worldID);
+    public void OnNewCharacterClicked() => new RegisterNewPlayerCommand("playerSelect:onRegisterNewPlayerClicked").Execute();
 
     public void OnImportCharacterClicked()
     {

@@ -7,14 +7,12 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// </summary>
 public abstract class ADeviceCharacterLogin(string playerName, string password, string? sso, SsoConnectMode ssoConnectMode) : AUIAction
 {
-    const string NewLoginCount = "login count", SocialNetwork = "facebook";
+    const string SocialNetwork = "facebook";
 
-    /// <summary>A server that keeps asking for another login count must not keep the player waiting for ever.</summary>
-    const int MostRestarts = 3;
-
+    readonly LoginRecount recount = new();
     string playerName = playerName;
     string? sso = sso;
-    int restarts, ssoLoginsSent;
+    int ssoLoginsSent;
     int provenPlayerID;
     CancellationToken patience;
     CancellationTokenRegistration signOnWatch;
@@ -112,13 +110,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
             if (KeepsCharacter) Follow();
             OnLoggedIn();
         }
-        else if (response.HasMessage(NewLoginCount) && restarts < MostRestarts)
-        {
-            restarts++;
-            GameModel.Server.IsConnected = false;
-            response.ErrorHandled = true;
-            Login();
-        }
+        else if (recount.IsWanted(response)) recount.Repeat(response, Login);
         else if (response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD && UnfinishedRename.Find(World, playerName) is { } newName)
         {
             response.ErrorHandled = true;

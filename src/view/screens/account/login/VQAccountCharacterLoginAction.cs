@@ -7,9 +7,7 @@ namespace KestroGames.Varnquist.View.UIActions;
 public sealed class VQAccountCharacterLoginAction(string uuID, string characterID, bool isAutoLogin = false,
     ACommand<GameModel>? followCommand = null) : AUIAction
 {
-    const int MostRestarts = 3;
-
-    int restarts;
+    readonly LoginRecount recount = new();
     CancellationToken patience;
 
     public static Func<long>? GetVersionNumber { get; set; }
@@ -48,13 +46,7 @@ public sealed class VQAccountCharacterLoginAction(string uuID, string characterI
     void OnEnded(Response? response)
     {
         if (response is { Success: true }) OnLoggedIn();
-        else if (response is { ErrorMessage: "" } && response.HasMessage("login count") && restarts < MostRestarts)
-        {
-            restarts++;
-            GameModel.Server.IsConnected = false;
-            response.ErrorHandled = true;
-            Login();
-        }
+        else if (response is { ErrorMessage: "" } && recount.IsWanted(response)) recount.Repeat(response, Login);
         else
         {
             EventBus.Instance.OnIsLoading(false, "");

@@ -142,26 +142,12 @@ public sealed partial class CharacterInfoTab : Component
     {
         string name = $"{WorldSelectLocaHelper.GetLocalizedWorldName(origin.d)} ({WorldSelectScreen.GetCountryCode(origin)})";
         string text = LocaProvider.Localize("origin_world_tooltip", name);
-        var current = FollowMerges(origin);
+        var current = GameModel.Config.FollowMerges(origin);
+        if (current.WasMerged)
+            Log.Warning($"World {current.i} was merged but merge target cannot be found in config. Server origin info tooltip is displayed incompletely..");
         if (current == origin) return text;
         return $"{text}\n\n{LocaProvider.Localize("current_game_world", WorldSelectLocaHelper.GetLocalizedWorldName(current.d))}\n"
             + $"{WorldSelectScreen.ShowWorldMergeDate(current)}\n\n{WorldSelectScreen.GetMergedWorldList(current)}";
-    }
-
-    /// <summary>The world that another has become part of, as far as the configuration tells. Merges that lead in a circle end the search.</summary>
-    static GameWorld FollowMerges(GameWorld world)
-    {
-        HashSet<GameWorld> visited = [];
-        while (world.WasMerged && visited.Add(world))
-        {
-            if (!GameModel.Config.GameWorlds.TryGetValue(Config.GetServerID(world.md), out var target))
-            {
-                Log.Warning($"World {world.i} was merged but merge target cannot be found in config. Server origin info tooltip is displayed incompletely..");
-                break;
-            }
-            world = target;
-        }
-        return world;
     }
 
     void OnRankInfoClicked()
