@@ -211,7 +211,7 @@ public class ScreenTests : Fresh
         Assert.True(shown.Visible);
 
         manager.CloseCurrentDialog(true, false);
-        Assert.Equal("two", shown.Properties.Text);
+        Assert.Equal("two", ((TestScreen)manager.CurrentDialog!).Properties.Text);
         manager.CloseCurrentDialog(true, false);
         Assert.Empty(manager.PopupQueue);
         Assert.Null(manager.CurrentDialog);
