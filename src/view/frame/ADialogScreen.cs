@@ -22,6 +22,7 @@ public abstract class ADialogScreen<T> : AVQScreen<T> where T : DialogScreenProp
 
     bool ToggleIsOn => toggle?.IsOn == true;
 
+    /// <summary>The plain dialog by position. Screens give an <see cref="OpenDialogAction"/>, which names what it sets.</summary>
     public static void Open(string titleTextID, string contentTextID, PopupType popupType, Action? okAction = null, Action? cancelAction = null,
         bool forceShowCancelButton = false, params string[] contentTextValues) =>
         new OpenDialogAction(new()

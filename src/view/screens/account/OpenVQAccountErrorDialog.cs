@@ -6,7 +6,12 @@ public sealed class OpenVQAccountErrorDialog(int errorCode, Action? onOkClicked)
     protected override void DoExecute()
     {
         VQAccountLocaHelper.MapErrorCode(errorCode, out string? title, out string? text);
-        ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOkClicked,
-            contentTextValues: errorCode.ToString(CultureInfo.InvariantCulture));
+        new OpenDialogAction(new()
+        {
+            TitelTextID = title,
+            ContentTextID = text,
+            ContentTextValues = [errorCode.ToString(CultureInfo.InvariantCulture)],
+            OKAction = onOkClicked,
+        }, PopupType.Automatic).Execute();
     }
 }

@@ -20,7 +20,7 @@ public sealed class OpenVQHomeAction : AGameAction
                 if (patience.IsCancellationRequested) return;
                 EventBus.Instance.OnIsLoading(false, "");
                 if (GameModel.Server.VQHomeURL is { Length: > 0 } address) Device.OpenAddress(address);
-                else ADialogScreen<DialogScreenProperties>.Open("raid_name_049", "error_unknown_error_text", PopupType.Automatic);
+                else new OpenDialogAction(new() { TitelTextID = "raid_name_049", ContentTextID = "error_unknown_error_text" }, PopupType.Automatic).Execute();
             },
         }.Execute();
     }

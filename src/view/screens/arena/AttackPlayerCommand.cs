@@ -6,8 +6,11 @@ public sealed class AttackPlayerCommand(Player? player, FightOrigin fightOrigin)
     protected override void DoExecute()
     {
         if (player == null)
-            ADialogScreen<DialogScreenProperties>.Open("other_player_error_cannot_do_this_right_now_title",
-                "other_player_error_cannot_do_this_right_now_text", PopupType.UserTriggered);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "other_player_error_cannot_do_this_right_now_title",
+                ContentTextID = "other_player_error_cannot_do_this_right_now_text",
+            }).Execute();
         else
             new OpenDialogAction<PvPPrefightScreenProperties>(ScreenType.PvPPrefightDialog,
                 new() { FightType = FightType.PVP, Enemy = player, FightOrigin = fightOrigin }).Execute();

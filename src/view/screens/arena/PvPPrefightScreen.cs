@@ -212,6 +212,6 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     {
         bool wasFoughtUnseen = videoClaim.WasUnanswered && response is { Success: false };
         videoClaim.End(response);
-        if (wasFoughtUnseen) ADialogScreen<DialogScreenProperties>.Open("error_request_timeout_title", "arena_fight_unseen_text", PopupType.UserTriggered);
+        if (wasFoughtUnseen) new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "arena_fight_unseen_text" }).Execute();
     }
 }

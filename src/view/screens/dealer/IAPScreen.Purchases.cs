@@ -50,14 +50,14 @@ partial class IAPScreen
     {
         EventBus.Instance.OnIsLoading(false, "");
         if (!cancelledByUser) CloseCheckout();
-        if (showErrorDialog) DialogScreen.Open(dialogTitle, dialogText, PopupType.Automatic);
+        if (showErrorDialog) new OpenDialogAction(new() { TitelTextID = dialogTitle, ContentTextID = dialogText }, PopupType.Automatic).Execute();
     }
 
     void OnOfferwallSuccess() => Celebrate("offerwall_success_title", "offerwall_success_text");
 
     static void Celebrate(string titleID, string textID, params string[] values)
     {
-        DialogScreen.Open(titleID, textID, PopupType.Automatic, contentTextValues: values);
+        new OpenDialogAction(new() { TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values }, PopupType.Automatic).Execute();
         SoundPlayer.LoadAndPlay("sounds/misc/sale", singleInstance: true, restartExisting: true);
         new OpenDealerCommand().Execute();
     }

@@ -51,8 +51,13 @@ public sealed class FortressMineSearchScreen : AVQScreen<NullScreenProperties>
     public void OnStopMiningClicked()
     {
         OnCloseClicked();
-        DialogScreen.Open("harvest_gems_cancel_confirmation_title", "harvest_gems_cancel_confirmation_text", PopupType.UserTriggered, StopMining,
-            forceShowCancelButton: true);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "harvest_gems_cancel_confirmation_title",
+            ContentTextID = "harvest_gems_cancel_confirmation_text",
+            ForceShowCancelButton = true,
+            OKAction = StopMining,
+        }).Execute();
     }
 
     public void OnFinishMiningClicked()

@@ -93,7 +93,11 @@ public static partial class DotTools
     static void Leave()
     {
         new OpenTownCommand().Execute();
-        DialogScreen.Open("error_the_dungeon_is_closed_title", "error_the_dungeon_is_closed_text", PopupType.Automatic);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "error_the_dungeon_is_closed_title",
+            ContentTextID = "error_the_dungeon_is_closed_text",
+        }, PopupType.Automatic).Execute();
     }
 
     public static void OpenDeathDialog()

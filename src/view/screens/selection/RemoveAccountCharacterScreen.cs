@@ -35,7 +35,7 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
         () => DeleteCharacter(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, ""), null).Execute();
 
     void OnSignInFailed(ASsoMethod method) =>
-        ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic);
+        new OpenDialogAction(new() { TitelTextID = "connection_error", ContentTextID = SsoManager.CancelledTextID(method) }, PopupType.Automatic).Execute();
 
     void DeleteCharacter(string verifierType, string credentials, string mail)
     {

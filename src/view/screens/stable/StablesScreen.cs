@@ -169,7 +169,13 @@ public sealed class StablesScreen : AVQScreen<NullScreenProperties>
     public void OnPurchaseButtonClicked()
     {
         if (purchaseButton.Object.Active && CanPurchase && !purchaseButton.Locked)
-            ADialogScreen<DialogScreenProperties>.Open("stable", "generic_confirmation_text", PopupType.UserTriggered, Purchase, forceShowCancelButton: true);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "stable",
+                ContentTextID = "generic_confirmation_text",
+                ForceShowCancelButton = true,
+                OKAction = Purchase,
+            }).Execute();
     }
 
     void Purchase()

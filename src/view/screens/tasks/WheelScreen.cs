@@ -104,7 +104,7 @@ public sealed class WheelScreen : AVQScreen<NullScreenProperties>
     {
         if (wheel.IsSpinning) SkipSpinAnimation();
         else if (GameModel.Players.Own.OwnInventory.FreeStorageSlots == 0)
-            DialogScreen.Open("error_need_a_free_slot_title", "error_need_a_free_slot_text", PopupType.UserTriggered);
+            new OpenDialogAction(new() { TitelTextID = "error_need_a_free_slot_title", ContentTextID = "error_need_a_free_slot_text" }).Execute();
         else if (!IsTurnUnderWay) Spin();
     }
 

@@ -249,8 +249,13 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     public void OnAcceptClicked()
     {
         if (GameModel.Players.Own.OwnInventory.InventoryFull)
-            ADialogScreen<DialogScreenProperties>.Open("tavern_full_backpack_title", "tavern_full_backpack_text", PopupType.UserTriggered,
-                OpenAdventure, forceShowCancelButton: true);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "tavern_full_backpack_title",
+                ContentTextID = "tavern_full_backpack_text",
+                ForceShowCancelButton = true,
+                OKAction = OpenAdventure,
+            }).Execute();
         else OpenAdventure();
     }
 

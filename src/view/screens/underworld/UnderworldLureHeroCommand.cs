@@ -6,9 +6,15 @@ public sealed class UnderworldLureHeroCommand(Player player) : AUIAction
     protected override void DoExecute()
     {
         var own = GameModel.Underworld;
-        DialogScreen.Open("dungeon_pull_confirmation_title", "dungeon_pull_confirmation_text", PopupType.UserTriggered, OnFight, null,
-            forceShowCancelButton: true,
-            RichText.Escape(player.Name), $"{player.Level}", own.EnemyLevel.ToNumberString(), $"{own.BattlesToday}", $"{own.HeroesLuredMax}");
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "dungeon_pull_confirmation_title",
+            ContentTextID = "dungeon_pull_confirmation_text",
+            ContentTextValues =
+                [RichText.Escape(player.Name), $"{player.Level}", own.EnemyLevel.ToNumberString(), $"{own.BattlesToday}", $"{own.HeroesLuredMax}"],
+            ForceShowCancelButton = true,
+            OKAction = OnFight,
+        }).Execute();
     }
 
     void OnFight()

@@ -109,8 +109,12 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
         Get<BrowserReturn>()!.Prepare(method, () => method.Login(OnProved, OnCalledOff, forceLogin: true), OnCalledOff);
 
         void OnProved() => Delete(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, "");
-        void OnCalledOff() =>
-            ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.Automatic, Resume);
+        void OnCalledOff() => new OpenDialogAction(new()
+        {
+            TitelTextID = "connection_error",
+            ContentTextID = SsoManager.CancelledTextID(method),
+            OKAction = Resume,
+        }, PopupType.Automatic).Execute();
     }
 
     /// <summary>The check also finds out that an earlier deletion, whose answer got lost, has ended the sign-in.</summary>

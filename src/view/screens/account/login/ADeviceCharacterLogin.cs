@@ -226,8 +226,13 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         });
     }
 
-    static void Ask(string title, string text, Action onOk) =>
-        ADialogScreen<DialogScreenProperties>.Open(title, text, PopupType.Automatic, onOk, forceShowCancelButton: true);
+    static void Ask(string title, string text, Action onOk) => new OpenDialogAction(new()
+    {
+        TitelTextID = title,
+        ContentTextID = text,
+        ForceShowCancelButton = true,
+        OKAction = onOk,
+    }, PopupType.Automatic).Execute();
 
     void TryPassword(SsoConnectMode mode)
     {

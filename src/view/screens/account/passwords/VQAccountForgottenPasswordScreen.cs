@@ -73,6 +73,6 @@ public sealed class VQAccountForgottenPasswordScreen : AVQScreen<VQAccountPasswo
         response.ErrorHandled = true;
         OnCloseClicked();
         string id = response.Success ? "password_recovery_success" : "password_recovery_error_mail_is_wrong";
-        ADialogScreen<DialogScreenProperties>.Open(id + "_title", id + "_text", PopupType.Automatic);
+        new OpenDialogAction(new() { TitelTextID = id + "_title", ContentTextID = id + "_text" }, PopupType.Automatic).Execute();
     }
 }

@@ -16,7 +16,13 @@ public sealed class SsoDisconnectAccountAction(string playerName, int playerID, 
         string name = SsoManager.ToSsoMethodLocaName(sso);
         string id = name + "_disconnect_account_confirmation";
         if (!LocaProvider.HasLoca(id + "_title")) id = name + "_disconnect_app_confirmation";
-        ADialogScreen<DialogScreenProperties>.Open(id + "_title", id + "_text", PopupType.UserTriggered, () => Disconnect(method), forceShowCancelButton: true);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = id + "_title",
+            ContentTextID = id + "_text",
+            ForceShowCancelButton = true,
+            OKAction = () => Disconnect(method),
+        }).Execute();
     }
 
     void Disconnect(ASsoMethod method)

@@ -22,7 +22,7 @@ public sealed class SsoImportAccountsAction(bool importSilently, bool connectedM
         EventBus.Instance.OnIsLoading(false, "");
         wasCalledOff |= cancelled;
         if (!cancelled || importSilently || method == null) Next();
-        else ADialogScreen<DialogScreenProperties>.Open("connection_error", SsoManager.CancelledTextID(method), PopupType.UserTriggered, Next);
+        else new OpenDialogAction(new() { TitelTextID = "connection_error", ContentTextID = SsoManager.CancelledTextID(method), OKAction = Next }).Execute();
     }
 
     void Next()
@@ -50,7 +50,11 @@ public sealed class SsoImportAccountsAction(bool importSilently, bool connectedM
             if (screenManager.CurrentScreenType is not (ScreenType.None or ScreenType.AutoLogin)) new OpenPlayerSelectAction(userTriggered: false).Execute();
         }
         else if (SsoManager.ImportableAccountsFound + importableAccsFromOtherMethods == 0 && !importSilently && !wasCalledOff)
-            ADialogScreen<DialogScreenProperties>.Open("error_no_importable_accounts_title", "error_no_importable_accounts_text", PopupType.Automatic);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "error_no_importable_accounts_title",
+                ContentTextID = "error_no_importable_accounts_text",
+            }, PopupType.Automatic).Execute();
     }
 
     void ShowImportDialog(SsoAccount account)

@@ -32,6 +32,11 @@ public sealed class OpenFortressAttackScreen(long combatLogID)
     void OpenAttackScreen()
     {
         if (GameModel.Fortresses.Own.Soldiers > 0) base.DoExecute();
-        else DialogScreen.Open("fort_error_no_soldiers_title", "fort_error_no_soldiers_text", PopupType.Automatic);
+        else
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "fort_error_no_soldiers_title",
+                ContentTextID = "fort_error_no_soldiers_text",
+            }, PopupType.Automatic).Execute();
     }
 }

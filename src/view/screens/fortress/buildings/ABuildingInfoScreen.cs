@@ -69,8 +69,13 @@ public abstract class ABuildingInfoScreen<T> : AVQScreen<T> where T : class, ISc
         var stop = StopCommand;
         OnCloseClicked();
         if (!IsOrdered) return;
-        DialogScreen.Open("build_cancel_confirmation_title", "build_cancel_confirmation_text", PopupType.UserTriggered, CancelBuild,
-            forceShowCancelButton: true);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "build_cancel_confirmation_title",
+            ContentTextID = "build_cancel_confirmation_text",
+            ForceShowCancelButton = true,
+            OKAction = CancelBuild,
+        }).Execute();
 
         // What is finished by now stays.
         void CancelBuild()

@@ -65,7 +65,7 @@ public sealed class COAEditorScreen : AGuildScreen<GuildScreenProperties>
         CloseDialog();
         if (!IsLeader)
         {
-            DialogScreen.Open("can_not_set_coa_title", "can_not_set_coa_text", PopupType.Automatic);
+            new OpenDialogAction(new() { TitelTextID = "can_not_set_coa_title", ContentTextID = "can_not_set_coa_text" }, PopupType.Automatic).Execute();
             return;
         }
         new GuildChangeCOACommand(design) { Ended = _ => COAChanged?.Invoke(guild.COA) }.Execute();

@@ -55,8 +55,13 @@ public sealed class EditMemberDialog : AGuildScreen<EditMemberDialogProperties>
     {
         long points = GameModel.GuildTournament.GetMember(member.ID)?.Points ?? 0;
         Action back = () => AfterCloseClickedAction?.Execute();
-        DialogScreen.Open("guild_kick_tokens_loss_title", "gt_kick_dialog_text_new", PopupType.UserTriggered,
-            back + new RemoveGuildMemberCommand(member.ID, null).Execute, back,
-            contentTextValues: [member.Name, member.Level.ToNumberString(), points.ToNumberString(), $"{GuildTournament.NoContributionTimeKick}"]);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "guild_kick_tokens_loss_title",
+            ContentTextID = "gt_kick_dialog_text_new",
+            ContentTextValues = [member.Name, member.Level.ToNumberString(), points.ToNumberString(), $"{GuildTournament.NoContributionTimeKick}"],
+            OKAction = back + new RemoveGuildMemberCommand(member.ID, null).Execute,
+            CancelAction = back,
+        }).Execute();
     }
 }

@@ -49,15 +49,33 @@ public sealed class GuildMemberManagement : Component
     {
         var leader = guild.Leader!;
         var revolt = new SetGuildLeaderCommand(guild.OwnMember!.ID, null);
-        DialogScreen.Open("guild_revolt_confirmation_title", "guild_revolt_confirmation_text", PopupType.UserTriggered,
-            reopenScreen + (() => revoltButton.Send(revolt)), reopenScreen, contentTextValues: [RichText.Escape(leader.Name), $"{leader.Level}"]);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "guild_revolt_confirmation_title",
+            ContentTextID = "guild_revolt_confirmation_text",
+            ContentTextValues = [RichText.Escape(leader.Name), $"{leader.Level}"],
+            OKAction = reopenScreen + (() => revoltButton.Send(revolt)),
+            CancelAction = reopenScreen,
+        }).Execute();
     }
 
     public void OnLeaveGuildButtonClicked()
     {
         if (Rank != GuildRankType.Leader) new LeaveGuildCommand(reopenScreen).Execute();
         else if (guild.RealMembers > 1)
-            DialogScreen.Open("nominate_new_guild_leader_title", "nominate_new_guild_leader_text", PopupType.UserTriggered, reopenScreen);
-        else DialogScreen.Open("guild_dissolve_title", "guild_dissolve_text", PopupType.UserTriggered, LeaveGuildCommand.Leave, reopenScreen);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "nominate_new_guild_leader_title",
+                ContentTextID = "nominate_new_guild_leader_text",
+                OKAction = reopenScreen,
+            }).Execute();
+        else
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "guild_dissolve_title",
+                ContentTextID = "guild_dissolve_text",
+                OKAction = LeaveGuildCommand.Leave,
+                CancelAction = reopenScreen,
+            }).Execute();
     }
 }

@@ -52,8 +52,14 @@ public sealed class GuildSlotManagement : Component
     void AskToInvite(Response? response)
     {
         if (response is not { Success: true } || !Running || guild.Root.Players.CurrentPlayer is not { } player) return;
-        DialogScreen.Open("invite_player_confirmation_title", "invite_player_confirmation_text", PopupType.UserTriggered,
-            reopenScreen + Invite, reopenScreen, contentTextValues: [RichText.Escape(player.Name), $"{player.Level}"]);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "invite_player_confirmation_title",
+            ContentTextID = "invite_player_confirmation_text",
+            ContentTextValues = [RichText.Escape(player.Name), $"{player.Level}"],
+            OKAction = reopenScreen + Invite,
+            CancelAction = reopenScreen,
+        }).Execute();
 
         void Invite()
         {

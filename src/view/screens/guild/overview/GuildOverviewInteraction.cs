@@ -62,7 +62,7 @@ public sealed class GuildOverviewInteraction : Component
         {
             if (!Running) return;
             if (response == null)
-                ADialogScreen<DialogScreenProperties>.Open("error_request_timeout_title", "error_request_timeout_text", PopupType.UserTriggered);
+                new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "error_request_timeout_text" }).Execute();
             else if (response.Success)
                 new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameGuilds) { UserTriggered = true }.Execute();
         }

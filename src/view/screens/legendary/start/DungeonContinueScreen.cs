@@ -164,8 +164,16 @@ public sealed class DungeonContinueScreen : ADotGateScreen<NullScreenProperties>
     public void OnContinueClicked()
     {
         if (LifePercent >= EnterWarningLife) SendContinue();
-        else DialogScreen.Open("dot_enter_life_warning_title", "dot_enter_life_warning_text", PopupType.UserTriggered, SendContinue,
-            new StartDungeonCommand(playGateSound: true).Execute, forceShowCancelButton: true, EnterWarningLife.ToNumberString());
+        else
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "dot_enter_life_warning_title",
+                ContentTextID = "dot_enter_life_warning_text",
+                ContentTextValues = [EnterWarningLife.ToNumberString()],
+                ForceShowCancelButton = true,
+                OKAction = SendContinue,
+                CancelAction = new StartDungeonCommand(playGateSound: true).Execute,
+            }).Execute();
     }
 
     void SendContinue()

@@ -41,8 +41,14 @@ public sealed partial class InboxScreen
     {
         long count = GameModelManager.CurrentGameModel.Messages.MessageCount;
         if (count < 1) return;
-        ADialogScreen<DialogScreenProperties>.Open("purge_inbox_confirmation_title", "purge_inbox_confirmation_text", PopupType.UserTriggered,
-            okAction: new DeleteMessageCommand(AllLetters, deleted).Execute, forceShowCancelButton: true, contentTextValues: $"{count}");
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "purge_inbox_confirmation_title",
+            ContentTextID = "purge_inbox_confirmation_text",
+            ContentTextValues = [$"{count}"],
+            ForceShowCancelButton = true,
+            OKAction = new DeleteMessageCommand(AllLetters, deleted).Execute,
+        }).Execute();
     }
 
     void OnFetched(long id, Response? response)
@@ -50,7 +56,7 @@ public sealed partial class InboxScreen
         if (wantedMessage != id || response is { Success: true }) return;
         wantedMessage = 0;
         ClearDesk();
-        if (response != null) ADialogScreen<DialogScreenProperties>.Open("mail_unreadable_title", "mail_unreadable_text", PopupType.UserTriggered);
+        if (response != null) new OpenDialogAction(new() { TitelTextID = "mail_unreadable_title", ContentTextID = "mail_unreadable_text" }).Execute();
     }
 
     /// <summary>The selection stays with the message that is being read. When that is gone, the one in its place is opened.</summary>

@@ -64,7 +64,7 @@ public sealed partial class InboxScreen : AVQScreen<InboxScreenProperties>
         base.OnAfterOpenedScreen();
         Refresh();
         if (GameModel.Messages is { Capacity: > 0 } messages && messages.MessageCount >= messages.Capacity - 1)
-            ADialogScreen<DialogScreenProperties>.Open("mailbox_full_title", "mailbox_full_text", PopupType.Automatic);
+            new OpenDialogAction(new() { TitelTextID = "mailbox_full_title", ContentTextID = "mailbox_full_text" }, PopupType.Automatic).Execute();
     }
 
     public override void OnLocalize() => ActiveList.ForceUpdateList();

@@ -44,7 +44,8 @@ public sealed class AccountMailBox : Component
         else VQAccountRequest.ResendAuthMailConnectMail(OnResent, OnFailed);
     }
 
-    static void OnResent() => DialogScreen.Open("vqa_mail_send_title", "vqa_validate_mail_reminder", PopupType.Automatic);
+    static void OnResent() =>
+        new OpenDialogAction(new() { TitelTextID = "vqa_mail_send_title", ContentTextID = "vqa_validate_mail_reminder" }, PopupType.Automatic).Execute();
 
     static void OnFailed() => new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute();
 }

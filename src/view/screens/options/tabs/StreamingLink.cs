@@ -25,15 +25,25 @@ public sealed class StreamingLink : Component
             : LocaProvider.Localize("twitch_not_connected_text");
         if (!IsLinked || asking != Account.Owner) return;
         asking = null;
-        DialogScreen.Open("twitch_connection_successful_popup_title", "twitch_connection_successful_popup_text", PopupType.Automatic, Confirmed);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "twitch_connection_successful_popup_title",
+            ContentTextID = "twitch_connection_successful_popup_text",
+            OKAction = Confirmed,
+        }, PopupType.Automatic).Execute();
     }
 
     public void OnStreamingClicked()
     {
         if (!IsLinked) VQAccountRequest.TwitchConnect(() => asking = Account.Owner, OnFailed);
         else
-            DialogScreen.Open("twitch_disconnect_popup_title", "twitch_disconnect_popup_text", PopupType.Automatic,
-                () => VQAccountRequest.TwitchDisconnect(Show, OnFailed), forceShowCancelButton: true);
+            new OpenDialogAction(new()
+            {
+                TitelTextID = "twitch_disconnect_popup_title",
+                ContentTextID = "twitch_disconnect_popup_text",
+                ForceShowCancelButton = true,
+                OKAction = () => VQAccountRequest.TwitchDisconnect(Show, OnFailed),
+            }, PopupType.Automatic).Execute();
     }
 
     static void OnFailed() => new OpenVQAccountErrorDialog(SsoManager.LastErrorCode, null).Execute();

@@ -48,8 +48,12 @@ public sealed class WbShopScreen : AWbRightScreen
     {
         if (worldBoss.SecondsLeft >= WorldBoss.MaxCatapultDurationInSeconds) return;
         string[] values = [WbTexts.Duration(worldBoss.SecondsLeft).MakeYellow(), WorldBoss.MaxCatapultDurationHours.ToNumberString()];
-        ADialogScreen<DialogScreenProperties>.Open("wb_shop_warning_popup_title", "wb_shop_warning_popup_text", PopupType.UserTriggered,
-            contentTextValues: values);
+        new OpenDialogAction(new()
+        {
+            TitelTextID = "wb_shop_warning_popup_title",
+            ContentTextID = "wb_shop_warning_popup_text",
+            ContentTextValues = values,
+        }).Execute();
     }
 
     public override void RegisterEvents()
