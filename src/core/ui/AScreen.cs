@@ -26,7 +26,7 @@ public abstract class AScreen : Component
     public IGameModel? Model { get; set; }
 
     /// <summary>Counts the openings: the same screen may show another thing by the time an answer comes.</summary>
-    public int Opening { get; internal set; }
+    public int Opening { get; private protected set; }
 
     /// <summary>The assets are there.</summary>
     public bool IsLoaded { get; internal set; }
@@ -287,7 +287,7 @@ public abstract class AScreen : Component
     static void SetUp<T>(AScreen<T> screen, T properties, ScreenPosition position) where T : class, IScreenProperties
     {
         ScreenHelper.PrepareScreen(screen);
-        screen.Properties = properties;
+        screen.Take(properties);
         ScreenHelper.SetUpScreen(screen, position);
     }
 
@@ -349,6 +349,13 @@ public abstract class AScreen : Component
 public abstract class AScreen<T> : AScreen where T : class, IScreenProperties
 {
     public T Properties { get; set; } = null!;
+
+    /// <summary>What it is to show from now on. Asked for what it shows already, it goes on waiting for its answers.</summary>
+    internal void Take(T properties)
+    {
+        if (!Visible || !Equals(Properties, properties)) Opening++;
+        Properties = properties;
+    }
 
     public void OnOpenScreen(T props)
     {

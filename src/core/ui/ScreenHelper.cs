@@ -14,7 +14,6 @@ public static class ScreenHelper
     /// <summary>Starts the open: data, then assets, then <see cref="OnPreloaded"/>.</summary>
     public static void SetUpScreen(AScreen screen, ScreenPosition position)
     {
-        screen.Opening++;
         screen.LoadData(() => OnLoadedData(screen, position));
     }
 

@@ -117,7 +117,7 @@ public sealed class ScreenManager : Component
             if (left != null && left != screen) ScreenHelper.Abandon(left);
             ScreenHelper.UnfocusScreen(left);
             CurrentScreen = screen;
-            screen.Properties = properties;
+            screen.Take(properties);
             screen.PopupType = PopupType.None;
             screen.IsSubscreen = false;
             ScreenHelper.SetUpScreen(screen, position);
@@ -166,7 +166,7 @@ public sealed class ScreenManager : Component
         ScreenHelper.UnfocusScreen(PreviousDialog);
         ScreenHelper.UnfocusScreen(CurrentScreen);
         CurrentDialog = dialog;
-        dialog.Properties = properties;
+        dialog.Take(properties);
         dialog.IsSubscreen = false;
         dialog.PopupType = popupType;
         ScreenHelper.SetUpScreen(dialog, ScreenPosition.Default);

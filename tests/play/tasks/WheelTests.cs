@@ -49,6 +49,19 @@ public class WheelTests : WithClient
     }
 
     [Fact]
+    public void Whoever_asks_for_the_wheel_again_while_he_waits_still_gets_his_turn()
+    {
+        Start();
+        client.World.Control.Fail("WheelOfFortune", FaultKind.Late, 1000);
+        client.Host.Click(SpinButton);
+        Features.Open(NavigationSection.Wheel);
+        client.Settle();
+        client.Host.Until(() => !Spinner.IsSpinning, what: "the wheel's rest");
+        Click(SpinButton);
+        Assert.Equal("2/20", TextOf("countText"));
+    }
+
+    [Fact]
     public void Upright_a_long_drag_spins_it_and_a_short_one_does_not()
     {
         Start(portrait: true);
