@@ -6,8 +6,14 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
     [Bound] LocaText potionName = null!;
     [Bound] Image potionImage = null!;
     [Bound] KestroText contentText = null!;
+    [Bound] KestroButton removeButton = null!;
 
     public override ScreenType Type => ScreenType.RemovePotionDialog;
+
+    /// <summary>Another one is being poured away. The rest move up then, and must not be counted before.</summary>
+    static bool IsPouring => ARequest.IsRequestInProgress("PlayerPotionKill");
+
+    Potion?[] Active => GameModel.Players.Own.Potions;
 
     public override void OnOpenScreen()
     {
@@ -21,9 +27,24 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 
     protected override void OnReturn() => OnRemoveClicked();
 
+    protected override void OnUpdate()
+    {
+        removeButton.Interactable = !IsPouring;
+        HandleInput();
+    }
+
     void OnRemoveClicked()
     {
-        new PlayerRemovePotionCommand(Properties.Index + 1).Execute();
-        OnCloseClicked();
+        if (IsPouring) return;
+        CloseDialog();
+        // They have also moved up if one has run out since the last news.
+        if (Active.Any(potion => potion?.Time <= GameModel.Server.EstimatedServerTime)) new PollRequest { ResponseAction = _ => PourAway() }.Execute();
+        else PourAway();
+    }
+
+    void PourAway()
+    {
+        int place = Array.FindIndex(Active, potion => potion?.RawType == Properties.Potion.RawType);
+        if (place >= 0 && !IsPouring) new PlayerRemovePotionCommand(place + 1).Execute();
     }
 }
