@@ -3,18 +3,17 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>For whatever follows only once a server has answered: the player may have turned to something else meanwhile.</summary>
 static class OpeningRequests
 {
-    /// <summary>What the player wished for last; nothing else opens.</summary>
-    static ARequest? latest;
+    /// <summary>What the player asked for last, and in landscape at each side of the screen; nothing else opens there.</summary>
+    static readonly Dictionary<ScreenPosition, object> latest = [];
 
     /// <summary>Sends the request, and opens something once it has ended, unless the player has gone elsewhere by then, or left the game.</summary>
     /// <param name="open">Gets the answer, or null where none came.</param>
     public static void SendThenOpen(this ARequest request, Action<Response?> open)
     {
-        var isStillHere = WatchPlace();
-        latest = request;
+        var isAwaited = WatchLatest(request);
         request.Ended += response =>
         {
-            if (isStillHere() && latest == request && !request.IsIgnored) open(response);
+            if (isAwaited() && !request.IsIgnored) open(response);
         };
         request.Execute();
     }
@@ -41,6 +40,21 @@ static class OpeningRequests
         return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasBeside || !IsBeside);
     }
 
+    /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
+    /// <param name="what">Equal for the same thing, if a second click on it may send nothing and counts on the first one's answer.</param>
+    /// <param name="side">For what shows beside the screen: there, too, the player has opened nothing else.</param>
+    public static Func<bool> WatchLatest(object what, ScreenPosition side = ScreenPosition.Default)
+    {
+        if (ScreenManager.IsPortrait) side = ScreenPosition.Default;
+        var isStillHere = WatchPlace();
+        HashSet<(AScreen, int)>? seen = side == ScreenPosition.Default ? null : [.. Beside];
+        latest[side] = what;
+        return () => isStillHere() && what.Equals(latest.GetValueOrDefault(side)) && seen?.IsSupersetOf(Beside) != false;
+    }
+
+    /// <summary>The player has turned to another tab: what he asked for before opens nothing there.</summary>
+    public static void ForgetWishes() => latest.Clear();
+
     /// <summary>
     /// Tells later whether the player still waits for what he asks for now: he has not closed the cover over the wait, what he asked from shows nothing
     /// else, and he plays the same character.
@@ -57,6 +71,8 @@ static class OpeningRequests
     /// <summary>A notice that came by itself is nowhere that the player went.</summary>
     static AScreen? OwnDialog => ScreenManager.Instance?.CurrentDialog is { PopupType: PopupType.UserTriggered } dialog ? dialog : null;
 
+    static IEnumerable<(AScreen, int)> Beside => ScreenManager.Instance?.CurrentScreen?.Subscreens.Select(screen => (screen, screen.Opening)) ?? [];
+
     static string Hero => GameModelManager.CurrentGameModel.PlayerIDString;
 
     /// <summary>In the chat, or at the menu.</summary>
@@ -69,5 +85,5 @@ static class OpeningRequests
         return now => now == null || (now == seen && now.Opening == opening);
     }
 
-    static void Forget() => latest = null;
+    static void Forget() => ForgetWishes();
 }

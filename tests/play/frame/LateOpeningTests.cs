@@ -64,14 +64,42 @@ public class LateOpeningTests : WithClient
         Assert.Equal((ScreenType.Stable, ScreenType.None), (Screen, Dialog));
     }
 
-    [Fact]
-    public void Of_two_features_that_are_slow_the_one_clicked_last_opens()
+    [Theory]
+    [InlineData(NavigationSection.Arena)]
+    [InlineData(NavigationSection.HallOfFameNational)]
+    public void Of_two_features_that_are_slow_the_one_clicked_last_opens(NavigationSection first)
     {
         client = new PlayedClient().Enter(level: 50).CloseDialogs();
         client.World.Control.Fail("GroupJoinList", FaultKind.Late, LateMilliseconds);
-        Features.Open(NavigationSection.Arena);
+        Features.Open(first);
         Features.Open(NavigationSection.Guild);
         client.Settle();
         Assert.Equal(ScreenType.GuildFinder, Screen);
+    }
+
+    [Fact]
+    public void A_late_sheet_leaves_the_letter_alone_that_is_being_written()
+    {
+        client = new PlayedClient();
+        States.Show("Inbox", "friends", client);
+        client.World.Control.Fail("PlayerLookAt", FaultKind.Late, LateMilliseconds);
+        client.Host.Click(MailPlay.ShownList.GetItemInstance(2)!.Button!.Object);
+        client.Host.Run(seconds: 0.2);
+        Assert.False(client.World.Control.WillFail("PlayerLookAt"));
+        client.Host.Click("writeToFriendButton");
+        client.Settle();
+        Assert.Empty(ICharacterSheet.Open);
+    }
+
+    [Fact]
+    public void Of_two_charters_the_one_clicked_last_shows()
+    {
+        client = new PlayedClient().Enter().EnterHall(RankingType.Guilds, rank: 3);
+        var rows = HallPlay.Rows<GuildRank>().ToDictionary(row => row.Rank);
+        client.World.Control.Fail("GroupLookAt", FaultKind.Late, LateMilliseconds);
+        client.Host.Click(rows[4].Object);
+        client.Host.Click(rows[5].Object);
+        client.Settle();
+        Assert.Equal(rows[5].Entry!.Name, OnTop.GetSubScreen<GuildOverviewScreen>(ScreenType.GuildOverview)!.Properties.Guild.Name);
     }
 }

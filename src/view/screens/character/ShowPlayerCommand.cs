@@ -8,27 +8,23 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
     ACommand? openSubscreenAction = null, VQSourceScreenInfo? sourceScreenInfo = null,
     CharacterAttributeTab.Actions attributeTabActions = CharacterAttributeTab.Actions.Default, ServerDomainProvider? serverDomainProvider = null) : AUIAction
 {
-    /// <summary>Who was asked for last at each place.</summary>
-    static readonly Dictionary<ScreenPosition, (string? Name, string? World)> wanted = [];
-
     bool IsComparison => position == ScreenPosition.Left && sourceScreenInfo?.SourceScreenType
         is ScreenType.HallOfFame or ScreenType.GlobalHallOfFame or ScreenType.Inbox or ScreenType.Mail or ScreenType.GuildHUB;
 
     protected override void DoExecute()
     {
-        var asked = wanted[position] = (playerName, serverDomainProvider?.GetServerDomain());
+        var isAwaited = OpeningRequests.WatchLatest((ScreenType.CharacterPortrait, playerName, serverDomainProvider?.GetServerDomain()), position);
         if (mode == CharacterScreenMode.None)
         {
             Show(null);
             return;
         }
-        var isStillHere = OpeningRequests.WatchPlace();
         GameModel.Players.GetPlayerFromMemoryOrRequest(playerName ?? "", ShowIfStillWanted, provider: serverDomainProvider);
 
         // A late answer must cover neither the screen that the player has gone on to nor the sheet that he has chosen since.
         void ShowIfStillWanted(Player? player)
         {
-            if (isStillHere() && wanted.GetValueOrDefault(position) == asked) Show(player);
+            if (isAwaited()) Show(player);
         }
     }
 
@@ -54,6 +50,4 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
         { GuildName: var name, World: var world } => GameModel.Guilds.GetGuild(new WorldIdentity(name, world)),
         null => null,
     };
-
-    static void Forget() => wanted.Clear();
 }

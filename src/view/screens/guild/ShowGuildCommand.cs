@@ -28,16 +28,17 @@ public sealed class ShowGuildCommand : AUIAction
 
     protected override void DoExecute()
     {
-        var isStillHere = OpeningRequests.WatchPlace();
+        var asked = (ScreenType.GuildOverview, guildName, guildID, serverDomainProvider?.GetServerDomain());
+        var isAwaited = OpeningRequests.WatchLatest(asked, ScreenPosition.Right);
         bool isAtHand = guildID < 1
             ? GameModel.Guilds.TryGetGuild(guildName, ShowIfStillWanted, out var guild, serverDomainProvider)
             : GameModel.Guilds.TryGetGuild(guildID, ShowIfStillWanted, out guild, serverDomainProvider);
         if (isAtHand) ShowGuild(guild);
 
-        // A late answer must not cover the screen that the player has gone on to.
+        // A late answer must cover neither the screen that the player has gone on to nor what he has chosen since.
         void ShowIfStillWanted(Guild found)
         {
-            if (isStillHere()) ShowGuild(found);
+            if (isAwaited()) ShowGuild(found);
         }
     }
 

@@ -51,6 +51,7 @@ public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
     protected void TurnTo(RankingType type)
     {
         wantedType = type;
+        OpeningRequests.ForgetWishes();
         OwnRank.Find(GameModel, type, SetTab);
     }
 

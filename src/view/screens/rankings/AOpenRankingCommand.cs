@@ -19,10 +19,10 @@ public abstract class AOpenRankingCommand(ScreenType hall, RankingType rankingTy
             OpenRanking(type, given);
             return;
         }
-        var isStillHere = OpeningRequests.WatchPlace();
+        var isAwaited = OpeningRequests.WatchLatest(this);
         OwnRank.Find(GameModel, type, (list, own) =>
         {
-            if (isStillHere()) OpenRanking(list, own);
+            if (isAwaited()) OpenRanking(list, own);
         });
     }
 

@@ -9,12 +9,12 @@ public abstract class AOpenRankingForNameCommand<T>(string name, RankingType ran
 
     protected override void DoExecute()
     {
-        var isStillHere = OpeningRequests.WatchPlace();
+        var isAwaited = OpeningRequests.WatchLatest(this);
         if (Ranking.TryGetRank(name, OnRankReceived, out var entry)) OnRankReceived(entry);
 
         void OnRankReceived(T? entry)
         {
-            if (isStillHere() && (entry != null || openIfNotFound)) AOpenRankingCommand.For(rankingType, (int?)entry?.Rank).Execute();
+            if (isAwaited() && (entry != null || openIfNotFound)) AOpenRankingCommand.For(rankingType, (int?)entry?.Rank).Execute();
         }
     }
 }

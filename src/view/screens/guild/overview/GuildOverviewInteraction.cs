@@ -50,17 +50,18 @@ public sealed class GuildOverviewInteraction : Component
     /// <summary>The ranking of all worlds keeps a guild's world in place of its leader.</summary>
     public void ShowLastGroupFight()
     {
+        var isAwaited = OpeningRequests.WatchLatest(this, ScreenPosition.Right);
         if (properties.SourceScreenInfo?.Rank is not { } rank) Log.Error("The source screen info has no rank");
         else if (Model.Ranking.GlobalGuild.TryGetRank(rank, Ask, out var known)) Ask(known);
 
         void Ask(GuildRank? entry)
         {
-            if (entry != null) replayButton.Send(new GetLastGroupFightGlobalRequest(entry.Rank, entry.LeaderName), Replay);
+            if (entry != null && isAwaited()) replayButton.Send(new GetLastGroupFightGlobalRequest(entry.Rank, entry.LeaderName), Replay);
         }
 
         void Replay(Response? response)
         {
-            if (!Running) return;
+            if (!Running || !isAwaited()) return;
             if (response == null)
                 new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "error_request_timeout_text" }).Execute();
             else if (response.Success)

@@ -23,11 +23,17 @@ public sealed class FriendItem : AInboxItem<Friend>
     protected override void Open(Friend friend)
     {
         if (ScreenManager.IsLandscape) new ShowFriendCommand(Index).Execute();
-        else if (GameModel.Players.TryGetPlayer(friend.PlayerID, OpenContextMenuForPlayer, out var known)) OpenContextMenuForPlayer(known);
+        else OpenContextMenu(friend.PlayerID);
     }
 
-    static void OpenContextMenuForPlayer(Player? player)
+    static void OpenContextMenu(long id)
     {
-        if (player != null && InboxScreen.Current is { Tab: InboxScreen.FriendsTab }) new OpenFriendContextMenuAction(player).Execute();
+        var isAwaited = OpeningRequests.WatchLatest((typeof(FriendItem), id));
+        if (GameModel.Players.TryGetPlayer(id, Open, out var known)) Open(known);
+
+        void Open(Player? player)
+        {
+            if (player != null && isAwaited() && InboxScreen.Current is { Tab: InboxScreen.FriendsTab }) new OpenFriendContextMenuAction(player).Execute();
+        }
     }
 }

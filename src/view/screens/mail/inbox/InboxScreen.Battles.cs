@@ -18,9 +18,10 @@ public sealed partial class InboxScreen
     {
         if (SelectedCombat is not { FightType: var type } entry) return;
         var replay = new OpenFightScreenCommand(type, isReplay: true, level: 0, type.ConvertToDungeonType(), entry.IsShadow) { UserTriggered = true };
+        var isAwaited = OpeningRequests.WatchLatest(entry);
         Send(showCombatButton, new FightViewCombatLogCommand(entry.ID, null) { FightType = type }, response =>
         {
-            if (response is not { Success: true }) return;
+            if (response is not { Success: true } || !isAwaited()) return;
             entry.Status = entry.IsMarked ? CombatLogStatus.MarkedRead : CombatLogStatus.UnmarkedRead;
             replay.Execute();
         });

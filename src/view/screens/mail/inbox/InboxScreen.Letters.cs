@@ -28,6 +28,8 @@ public sealed partial class InboxScreen
         {
             if (wantedMessage == id) new OpenMailCommand(MailScreenMode.Read, id).Execute();
         });
+        // Upright the letter takes the place of whatever is open.
+        if (ScreenManager.IsPortrait) show = show.IfStillHere();
         if (message.Type == MessageType.PendingRewards) new PendingRewardViewAction(id, show).Execute();
         else new ReadMessageCommand(id, show) { Ended = response => OnFetched(id, response) }.Execute();
     }

@@ -137,6 +137,7 @@ public sealed partial class InboxScreen : AVQScreen<InboxScreenProperties>
     /// <summary>The desk is always the first screen on the right; sheets and monsters lie over it.</summary>
     void SetTab(int tab)
     {
+        if (tab != Tab) OpeningRequests.ForgetWishes();
         Tab = tab;
         tabController.SetTabWithoutNotify(tab);
         ClearDesk();

@@ -25,15 +25,18 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry entry) : ACont
         {
             AddEntry(Localize("view_character"), new ShowPlayerCommand(entry.Enemy, ScreenPosition.Right, CharacterScreenMode.Other,
                 sourceScreenInfo: new() { InboxScreenMode = InboxScreenMode.Battles }).Execute);
-            AddEntry(LocaProvider.Localize("attack_player_countdown", Localize("lists_fight_type_0")),
-                () => GameModel.Players.GetPlayerFromMemoryOrRequest(entry.Enemy, Attack));
+            AddEntry(LocaProvider.Localize("attack_player_countdown", Localize("lists_fight_type_0")), AskToAttack);
         }
         PortraitContextMenu.Open(entries, title: Title);
     }
 
-    static void Attack(Player? player)
+    void AskToAttack()
     {
-        if (player != null && InboxScreen.Current != null) new AttackPlayerCommand(player, FightOrigin.BattleLog).Execute();
+        var isAwaited = OpeningRequests.WatchLatest((typeof(AttackPlayerCommand), entry.Enemy));
+        GameModel.Players.GetPlayerFromMemoryOrRequest(entry.Enemy, player =>
+        {
+            if (player != null && isAwaited()) new AttackPlayerCommand(player, FightOrigin.BattleLog).Execute();
+        });
     }
 
     static string Localize(string textID) => LocaProvider.Localize(textID);

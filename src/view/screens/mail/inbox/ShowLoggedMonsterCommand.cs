@@ -10,13 +10,17 @@ public sealed class ShowLoggedMonsterCommand(CombatLogEntry entry, ScreenPositio
         or FightType.PlayerPortal or FightType.GuildPortal or FightType.Shadow or FightType.PetsDungeon or FightType.GuildTournament
         or FightType.TrainingCampDungeon or FightType.Twister or FightType.Sandstorm or FightType.Idol;
 
-    protected override void DoExecute() => new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
-
     /// <summary>A late answer must not cover what the player has turned to since.</summary>
-    void OnAnswer(Response response)
+    protected override void DoExecute()
     {
-        if (!response.Success) Log.Info("| No Data for Combat Log Dungeon Info !!!");
-        else if (InboxScreen.Current is { Tab: InboxScreen.BattlesTab } inbox && inbox.SelectedCombat?.ID == entry.ID) Show();
+        var isAwaited = OpeningRequests.WatchLatest(this, position);
+        new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
+
+        void OnAnswer(Response response)
+        {
+            if (!response.Success) Log.Info("| No Data for Combat Log Dungeon Info !!!");
+            else if (isAwaited()) Show();
+        }
     }
 
     /// <summary>The log names a raid by its number, which tells the monster too.</summary>
