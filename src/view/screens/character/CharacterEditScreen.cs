@@ -75,10 +75,11 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
         if (!okButton.Interactable) return;
         string characterID = ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID ?? "";
         string accountID = characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID;
+        var leave = AfterCloseClickedAction!.IfStillHere();
         // A face that was refused stays in the mirror.
         Send(okButton, new SaveCharacterCommand(Portrait.Character!, accountID, characterID), answer =>
         {
-            if (answer is { Success: true }) OnCloseClicked();
+            if (answer is { Success: true }) leave.Execute();
         });
     }
 }

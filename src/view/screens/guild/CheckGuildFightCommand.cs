@@ -32,7 +32,8 @@ public sealed class CheckGuildFightCommand : AUIAction
     static void ShowGuildBattle(CombatLogEntry battle)
     {
         battle.Status = battle.IsMarked ? CombatLogStatus.MarkedRead : CombatLogStatus.UnmarkedRead;
-        new FightViewCombatLogCommand(battle.ID, AGuildFightCommand.Replay(battle.FightType)) { FightType = battle.FightType }.Execute();
+        var replay = AGuildFightCommand.Replay(battle.FightType).IfStillHere();
+        new FightViewCombatLogCommand(battle.ID, replay) { FightType = battle.FightType }.Execute();
     }
 
     static void DoNotShowGuildBattle()

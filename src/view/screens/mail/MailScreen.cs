@@ -61,18 +61,23 @@ public sealed class MailScreen : AVQScreen<MailScreenProperties>
     /// <summary>In landscape the inbox notices that the message is gone, and opens the next.</summary>
     public void OnDeleteMessageClicked()
     {
+        var leave = AfterCloseClickedAction?.IfStillHere();
         deleteButton.ResetConfirmation("delete");
         Send(deleteButton, new DeleteMessageCommand(displayedMessage!.ID, null), response =>
         {
-            if (response is { Success: true }) AfterCloseClickedAction?.Execute();
+            if (response is { Success: true }) leave?.Execute();
         });
     }
 
     /// <summary>Upright only: in landscape the inbox, which offers the same, stands beside the letter.</summary>
-    public void OnDeleteAllMessagesClicked() => InboxScreen.AskToDeleteAll(response =>
+    public void OnDeleteAllMessagesClicked()
     {
-        if (response is { Success: true } && Visible) AfterCloseClickedAction?.Execute();
-    });
+        var leave = AfterCloseClickedAction?.IfStillHere();
+        InboxScreen.AskToDeleteAll(response =>
+        {
+            if (response.Success) leave?.Execute();
+        });
+    }
 
     public void OnSenderClicked()
     {

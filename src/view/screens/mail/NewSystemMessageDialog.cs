@@ -60,20 +60,22 @@ public sealed class NewSystemMessageDialog : AVQScreen<NewSystemMessagePropertie
     /// <summary>The next news take this one's place, unless their text cannot be had. Who does not want to wait for it closes the popup.</summary>
     public override void OnCloseClicked()
     {
-        if (isNextOnItsWay || !msgIds.TryDequeue(out long next))
-        {
-            base.OnCloseClicked();
-            return;
-        }
+        if (isNextOnItsWay || !TryFetchNext()) base.OnCloseClicked();
+    }
+
+    bool TryFetchNext()
+    {
+        if (!msgIds.TryDequeue(out long next)) return false;
         isNextOnItsWay = true;
         new ReadMessageCommand(next, new OpenNewSystemMessageCommand(next)) { Ended = OnFetched }.Execute();
+        return true;
     }
 
     void OnFetched(Response? response)
     {
         if (response is { Success: true } || !isNextOnItsWay) return;
         isNextOnItsWay = false;
-        OnCloseClicked();
+        if (!TryFetchNext()) CloseDialog();
     }
 
     public void OnInboxClicked()

@@ -32,7 +32,7 @@ public sealed class GuildOrderAttackScreen : AGuildScreen<NullScreenProperties>
 
     public void OnChooseGuildClicked()
     {
-        var openList = GuildViewHelper.Dialog(ScreenType.FightableGuilds);
+        var openList = GuildViewHelper.Dialog(ScreenType.FightableGuilds).IfStillHere();
         if (GameModel.Server.EstimatedServerTime - GameModel.Guilds.FightableGuildsLastUpdate < FreshSeconds) openList.Execute();
         else Send(guildFightButton, new GroupFightableTargetsRequest(), _ => openList.Execute());
     }

@@ -40,7 +40,11 @@ public sealed class EditMemberDialog : AGuildScreen<EditMemberDialogProperties>
     public void OnDemoteButtonClicked()
     {
         if (member.IsOfficer) Order(demoteButton, new SetGuildOfficerCommand(member.ID, null));
-        else if (GameModel.GuildTournament.IsActive) Send(demoteButton, new GroupTournamentRankingOwnGroupRequest(), _ => AskAboutTournament());
+        else if (GameModel.GuildTournament.IsActive)
+        {
+            var ask = new ExecuteActionAction(AskAboutTournament).IfStillHere();
+            Send(demoteButton, new GroupTournamentRankingOwnGroupRequest(), _ => ask.Execute());
+        }
         else Order(demoteButton, new RemoveGuildMemberCommand(member.ID, null));
     }
 

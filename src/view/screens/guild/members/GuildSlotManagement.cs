@@ -42,16 +42,20 @@ public sealed class GuildSlotManagement : Component
         const int NewSlot = -1;
         if (IsInviteMode)
         {
-            confirmActionButton.Send(new PlayerLookAtRequest(invitePlayerNameInput.Text.Trim()), AskToInvite);
+            var isStillHere = OpeningRequests.WatchPlace();
+            confirmActionButton.Send(new PlayerLookAtRequest(invitePlayerNameInput.Text.Trim()), response =>
+            {
+                if (response is { Success: true } && Running && isStillHere()) AskToInvite();
+            });
             return;
         }
         bool isGiven = int.TryParse(slotMinLevelInput.Text, CultureInfo.InvariantCulture, out int level) && level >= 1;
         confirmActionButton.Send(new GroupSetJoinSlotRequest(NewSlot, isGiven ? level : guild.AverageMemberLevel));
     }
 
-    void AskToInvite(Response? response)
+    void AskToInvite()
     {
-        if (response is not { Success: true } || !Running || guild.Root.Players.CurrentPlayer is not { } player) return;
+        if (guild.Root.Players.CurrentPlayer is not { } player) return;
         new OpenDialogAction(new()
         {
             TitelTextID = "invite_player_confirmation_title",

@@ -149,9 +149,10 @@ public sealed class WBRankingScreen : AWbScreen
     public void OnRewardButtonClicked()
     {
         int tab = Tab;
+        var isStillHere = OpeningRequests.WatchPlace();
         Send(rewardButton.Get<KestroButton>()!, RewardsRequest, response =>
         {
-            if (response is not { Success: true } || tab != Tab) return;
+            if (response is not { Success: true } || tab != Tab || !isStillHere()) return;
             var (title, info, row) = tab == InternationalTab
                 ? ("wb_reward_dialog_title", "wb_international_ranking_reward_info", rewardTemplate)
                 : ("reward_dialog_title", "circus_ranking_reward_total_info", null);

@@ -51,7 +51,7 @@ public abstract class AWbRewardDialog : AVQScreen<NullScreenProperties>
     {
         if (response is not { Success: true })
         {
-            if (screenManager.CurrentDialog == this) OnCloseClicked();
+            CloseDialog();
             return;
         }
         lootView.Setup(GameModel.WorldBoss.Rewards, IsDaily ? GameModel.WorldBoss.ItemRewards.Amount : 0);
