@@ -87,6 +87,8 @@ public sealed class DealerTests : WithClient
         Pay("deferButton").CloseDialogs().Pick<BasicOfferItem>(5).Wait(seconds: 60);
         client.Host.Until(() => Mushrooms == before + 4 * Handful, what: "the late payment");
         client.Settle();
+        Assert.Equal(ScreenType.InAppPurchaseDialog, Dialog);
+        Click("closeButton");
         Assert.Contains("A Handful", TextOf("contentText"));
     }
 

@@ -6,6 +6,11 @@ partial class IAPScreen
     /// <summary>The text IDs of what was chosen for purchases in the store, by what the game server calls it.</summary>
     readonly Dictionary<string, string> chosenNameIDs = [];
 
+    /// <summary>What the player is told when he has closed the bill that he is looking at.</summary>
+    Action? untold;
+
+    static IAPCheckoutDialog? Bill => screenManager.CurrentDialog as IAPCheckoutDialog;
+
     void OnBasicOfferItemSelected(BasicOfferItem item)
     {
         Choose(item.Package.CheckoutID, item.TitleLocaKey);
@@ -35,25 +40,36 @@ partial class IAPScreen
     static void OpenCheckout(IAPCheckoutDialogProperties checkout) =>
         new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
 
-    static void CloseCheckout() => (screenManager.CurrentDialog as IAPCheckoutDialog)?.CloseDialog();
+    static void CloseOrderedBill()
+    {
+        if (Bill is { IsOrdered: true } ordered) ordered.CloseDialog();
+    }
+
+    /// <summary>A purchase may end while the player is already looking at the next bill.</summary>
+    void Tell(Action tell)
+    {
+        if (Bill == null) tell();
+        else untold += tell;
+    }
 
     /// <param name="itemName">A text ID; empty when the server confirms a purchase in the store.</param>
     void OnPurchaseSucceeded(string itemName)
     {
-        CloseCheckout();
+        CloseOrderedBill();
         EventBus.Instance.OnIsLoading(false, "");
         string nameID = itemName != "" ? itemName : chosenNameIDs.GetValueOrDefault(Payment.TransactionObserver.CheckedOutID, "");
-        if (nameID != "") Celebrate("payment_success_title", "payment_success_text", LocaProvider.Localize(nameID).Colorize("#F0C042FF"));
+        if (nameID != "") Tell(() => Celebrate("payment_success_title", "payment_success_text", LocaProvider.Localize(nameID).Colorize("#F0C042FF")));
     }
 
     void OnPurchaseFailed(bool showErrorDialog, bool cancelledByUser, string dialogTitle, string dialogText)
     {
         EventBus.Instance.OnIsLoading(false, "");
-        if (!cancelledByUser) CloseCheckout();
-        if (showErrorDialog) new OpenDialogAction(new() { TitelTextID = dialogTitle, ContentTextID = dialogText }, PopupType.Automatic).Execute();
+        if (!cancelledByUser) CloseOrderedBill();
+        else Bill?.IsOrdered = false;
+        if (showErrorDialog) Tell(new OpenDialogAction(new() { TitelTextID = dialogTitle, ContentTextID = dialogText }, PopupType.Automatic).Execute);
     }
 
-    void OnOfferwallSuccess() => Celebrate("offerwall_success_title", "offerwall_success_text");
+    void OnOfferwallSuccess() => Tell(() => Celebrate("offerwall_success_title", "offerwall_success_text"));
 
     static void Celebrate(string titleID, string textID, params string[] values)
     {

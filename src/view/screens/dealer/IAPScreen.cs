@@ -78,11 +78,15 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
 
     public override void OnRefocusScreen()
     {
+        var tell = untold;
+        untold = null;
         if (GameModel.IsUnsaved()) OnCloseClicked();
+        else tell?.Invoke();
     }
 
     public override void OnCloseScreen()
     {
+        untold = null;
         PollingSystem.WaitingForPaymentResponse = false;
         scroller.StopMovement();
         scroller.Content!.AnchoredPosition = Vector2.Zero;

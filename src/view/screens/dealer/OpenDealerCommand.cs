@@ -29,14 +29,14 @@ public sealed class OpenDealerCommand : AUIAction
     void FetchCatalog()
     {
         var patience = LoadingScreen.Patience;
-        var origin = screenManager.CurrentScreenType;
+        var isAwaited = OpeningRequests.WatchLatest(this);
         Payment.ForceCatalogUpdate = Payment.HasPackages = false;
         bool arrived = false;
         new RequestPaymentCommand(() => arrived = true, ShowPaymentError)
         {
             Ended = _ =>
             {
-                if (arrived && !patience.IsCancellationRequested && screenManager.CurrentScreenType == origin) OpenShop();
+                if (arrived && !patience.IsCancellationRequested && isAwaited()) OpenShop();
                 else EventBus.Instance.OnIsLoading(false, "");
             },
         }.Execute();

@@ -10,6 +10,9 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
     [Bound] List<IAPCheckoutItem> contentItems = [];
     [Bound] KestroText priceLabel = null!;
 
+    /// <summary>The player has ordered what it is for, and waits.</summary>
+    public bool IsOrdered { get; set; }
+
     public override ScreenType Type => ScreenType.InAppPurchaseDialog;
 
     public override ContentIdentifier[] PreloadList => [Portrait];
@@ -24,6 +27,7 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
     public override void OnOpenScreen()
     {
         base.OnOpenScreen();
+        IsOrdered = false;
         dealer.Sprite = ContentManager.GetContent<Sprite>(Portrait);
         mushroomPack.Active = false;
         foreach (var row in contentItems) row.Object.Active = false;
@@ -41,6 +45,7 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
 
     public override void OnOkClicked()
     {
+        IsOrdered = true;
         switch (Properties)
         {
             case { BlackMarketOffer: { } offer }: CheckOut(offer.ProductID, offer.TitleLocaKey); break;
