@@ -102,4 +102,22 @@ public class LateOpeningTests : WithClient
         client.Settle();
         Assert.Equal(rows[5].Entry!.Name, OnTop.GetSubScreen<GuildOverviewScreen>(ScreenType.GuildOverview)!.Properties.Guild.Name);
     }
+
+    /// <summary>The dialog was closed before the answer, and opened again.</summary>
+    [Fact]
+    public void What_is_ordered_twice_before_the_answer_is_bought_once()
+    {
+        client = new PlayedClient();
+        States.Show("Barkeeper", "thirsty", client);
+        long before = Model.Tavern.BeerBought;
+        client.World.Control.Fail("PlayerBeerBuy", FaultKind.Late, LateMilliseconds);
+        client.Host.Click("drinkButton");
+        client.Host.Press(Key.Escape);
+        new OpenBarkeeperCommand(new(forceStandardView: true), forceOpenTavern: true).Execute();
+        client.Host.Run(seconds: 1);
+        Assert.False(client.World.Control.WillFail("PlayerBeerBuy"));
+        client.Host.Click("drinkButton");
+        client.Settle();
+        Assert.Equal(before + 1, Model.Tavern.BeerBought);
+    }
 }

@@ -131,6 +131,11 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     protected override void DoExecute()
     {
         step = Errand.Begin();
+        if (requests.Find(IsSame) is { } underWay)
+        {
+            underWay.Ended += response => EndWith(underWay, response);
+            return;
+        }
         try
         {
             HoldBack();
@@ -147,6 +152,19 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             End(null);
             throw;
         }
+    }
+
+    /// <summary>
+    /// The player has ordered the same in a dialog that he has closed, and opened again before the answer. It goes out once, and answers both.
+    /// </summary>
+    bool IsSame(ARequest other) => step.IsApartFrom(other.step) && other.RequestName == RequestName && other.ToString() == ToString()
+        && other.ServerDomainProvider.GetServerDomain() == ServerDomainProvider.GetServerDomain();
+
+    void EndWith(ARequest other, Response? response)
+    {
+        IsIgnored = other.IsIgnored;
+        if (response != null) Answer(response);
+        else End(null);
     }
 
     internal WebRequest BuildWebRequest()

@@ -61,6 +61,11 @@ public sealed class Errand
     /// <param name="isOwn">The command itself has begun it; it does not follow from another.</param>
     public readonly struct Step(Errand? errand, bool isOwn)
     {
+        Errand? Owner => isOwn ? errand : null;
+
+        /// <summary>Each of the two was begun by a command of its own.</summary>
+        internal bool IsApartFrom(Step other) => Owner != null && other.Owner != null && Owner != other.Owner;
+
         /// <summary>Has to be called exactly once.</summary>
         /// <param name="then">Whatever follows from the end.</param>
         /// <param name="isIgnored">Nobody wants the answer any more.</param>
