@@ -96,6 +96,37 @@ public class SheetTests : WithClient
         Assert.All(OnSheet<CharacterPotionInfo>("potionInfos"), info => Assert.Null(info.Potion));
     }
 
+    /// <summary>The one before it is gone by the time that the player says yes.</summary>
+    /// <param name="ranOut">Else it was poured away a moment ago, and the answer is still under way.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_the_potion_that_was_asked_about_is_poured_away(bool ranOut)
+    {
+        const int Dexterity = 2, Intelligence = 3, Hour = 3600, HoursOfPotion = 72;
+        Start();
+        foreach (int kind in (int[])[SmallStrengthPotion, Dexterity, Intelligence])
+        {
+            client.Bless("potion", kind);
+            client.Do(new PlayerItemMoveRequest(DragDropArea.Backpack, 1, DragDropArea.Inventory, 0, Packed[0]));
+            client.Wait(Hour);
+        }
+        client.OpenSheet();
+        if (!ranOut)
+        {
+            client.World.Control.Fail("PlayerPotionKill", FaultKind.Late, 5000);
+            client.ClickOnSheet("potionInfos");
+            client.Host.Click("removeButton");
+        }
+        client.Host.Click(OnSheet<CharacterPotionInfo>("potionInfos").ElementAt(1).Object);
+        client.Host.Run(seconds: 1);
+        if (ranOut) client.Wait((HoursOfPotion - 3) * Hour + 1);
+        client.Host.Click("removeButton");
+        client.Settle();
+        client.Do(new PollRequest());
+        Assert.Contains(Intelligence, Hero.Potions.Select(potion => (int?)potion?.RawType));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

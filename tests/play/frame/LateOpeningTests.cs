@@ -70,6 +70,9 @@ public class LateOpeningTests : WithClient
     public void Of_two_features_that_are_slow_the_one_clicked_last_opens(NavigationSection first)
     {
         client = new PlayedClient().Enter(level: 50).CloseDialogs();
+        // The own rank, too, is asked for again after a while.
+        client.Wait(seconds: 60);
+        client.Settle();
         client.World.Control.Fail("GroupJoinList", FaultKind.Late, LateMilliseconds);
         Features.Open(first);
         Features.Open(NavigationSection.Guild);
@@ -109,15 +112,18 @@ public class LateOpeningTests : WithClient
     {
         client = new PlayedClient();
         States.Show("Barkeeper", "thirsty", client);
+        client.Bless("thirst", 100);
         long before = Model.Tavern.BeerBought;
         client.World.Control.Fail("PlayerBeerBuy", FaultKind.Late, LateMilliseconds);
         client.Host.Click("drinkButton");
-        client.Host.Press(Key.Escape);
+        client.Host.Run(seconds: 0.2);
+        EscapeDialogs();
         new OpenBarkeeperCommand(new(forceStandardView: true), forceOpenTavern: true).Execute();
         client.Host.Run(seconds: 1);
         Assert.False(client.World.Control.WillFail("PlayerBeerBuy"));
         client.Host.Click("drinkButton");
         client.Settle();
+        client.Do(new PollRequest());
         Assert.Equal(before + 1, Model.Tavern.BeerBought);
     }
 }

@@ -63,6 +63,29 @@ public class GuildFaultTests : WithClient
         Assert.Equal(HasArrived(fault) ? ScreenType.Town : ScreenType.GuildHUB, Screen);
     }
 
+    /// <summary>The question that a tournament makes necessary comes late, when the next member's dialog is open.</summary>
+    [Fact]
+    public void Only_the_member_who_was_shown_the_door_is_expelled()
+    {
+        const int First = 3, Next = 2, Open = 2;
+        client = new PlayedClient().EnterGuild(GuildRankType.Leader);
+        client.Bless("tournament", Open);
+        client.Do(new GroupTournamentRankingOwnGroupRequest());
+        client.OpenManagement().Use("editPlayerButton", First);
+        client.World.Control.Fail("GroupTournamentRankingOwnGroup", FaultKind.Late, 5000);
+        Click("demoteButton");
+        client.Host.Click("demoteButton");
+        client.Host.Until(() => !client.World.Control.WillFail("GroupTournamentRankingOwnGroup"), what: "the request");
+        EscapeDialogs();
+        client.Host.Click(All<KestroButton>("editPlayerButton").ElementAt(Next).Object);
+        client.Host.Run(seconds: 1);
+        long next = ((EditMemberDialog)OnTop).Properties.SelectedMember.ID;
+        client.Settle();
+        if (Dialog == ScreenType.Dialog) Click("okButton");
+        client.Do(new PollRequest());
+        Assert.Contains(next, OwnGuild.Members.Select(member => member.ID));
+    }
+
     void Order(string command) => _ = command switch
     {
         "GroupSkillIncrease" => client.OpenTab(ScreenType.GuildUpgrades).Use("button"),
