@@ -12,10 +12,8 @@ public static class ScreenHelper
     }
 
     /// <summary>Starts the open: data, then assets, then <see cref="OnPreloaded"/>.</summary>
-    public static void SetUpScreen(AScreen screen, ScreenPosition position)
-    {
+    public static void SetUpScreen(AScreen screen, ScreenPosition position) =>
         screen.LoadData(() => OnLoadedData(screen, position));
-    }
 
     public static void OnLoadedData(AScreen screen, ScreenPosition position)
     {
