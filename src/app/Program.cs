@@ -3,6 +3,7 @@ using KestroGames.Varnquist.App;
 
 Machine.JoinConsole();
 if (Machine.LacksIcu) return Machine.TellLackOfIcu();
+Wiring.FillCulture();
 Log.On = false;
 #if DEBUG
 args = [.. args, "--log"];

@@ -34,7 +34,7 @@ public static class Device
     /// <summary>Megabytes for pictures; 0 is unknown. Pictures lie in ordinary memory here.</summary>
     public static int GraphicsMemory { get; set; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     /// <summary>Two letters, the preferred language first.</summary>
-    public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
+    public static IReadOnlyList<string> Languages { get; set; } = [CultureInfo.InstalledUICulture.TwoLetterISOLanguageName];
 
     /// <summary>Tells this device from others and nothing else: drawn by lot at the first question, then kept.</summary>
     public static string Id
