@@ -13,6 +13,7 @@ public class TextToolTests : Fresh
     [Theory]
     [InlineData(false, "see www.example.org!", "see <link=\"urlc:https://www.example.org\"><u>www.example.org!</u></link>")]
     [InlineData(false, "write a@example.org, a@b.c", "write <link=\"urlc:mailto:a@example.org\"><u>a@example.org,</u></link> a@b.c")]
+    [InlineData(false, "to a@example.org?bcc=b@example.org a@example.org?bcc=b", "to a@example.org?bcc=b@example.org a@example.org?bcc=b")]
     [InlineData(false, "http:// ftp://x.example w@x.y", "http:// ftp://x.example w@x.y")]
     [InlineData(false, "<linkworld>https://w1.example</linkworld>", "<lt>linkworld>https://w1.example<lt>/linkworld>")]
     [InlineData(false, "<link=\"url:https://x.example\">y</link>", "y")]

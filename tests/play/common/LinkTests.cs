@@ -13,19 +13,32 @@ public class LinkTests : Fresh
         var opened = new List<string>();
         Device.OpenAddress = opened.Add;
         string world = PlayedClient.Model.Server.CurrentServerDomain;
-        foreach (string? link in new[] { "urlc:", "urlc:nowhere", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of" })
+        foreach (string? link in new[]
+        {
+            "urlc:", "urlc:nowhere", "urlc:https://a\u200Db.com/", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of",
+        })
             LinkHandler.HandleLinkClick(link, "");
         LinkHandler.HandleLinkClick("server", "https://not-a-world.example");
         client.Host.Run(1);
         Assert.Equal((ScreenType.None, world, 0), (ScreenManager.Instance!.CurrentDialogType, PlayedClient.Model.Server.CurrentServerDomain, opened.Count));
 
-        LinkHandler.HandleLinkClick("urlc:https://ill.example/prizes?for=<b>you</b>", "");
-        client.Host.Run(1);
-        var dialog = ScreenManager.Instance.CurrentDialog!.Object;
-        Assert.Contains(dialog.GetAllBelow<RichText>(), text => text.PlainText.Contains("https://ILL.EXAMPLE/prizes"));
-        Assert.Empty(opened);
-        client.Click(dialog.Find("okButton")!);
-        Assert.StartsWith("https://ill.example/prizes", Assert.Single(opened));
+        foreach (var (link, shown, address) in new[]
+        {
+            ("https://ill.example/prizes?for=<b>you</b>", "https://ILL.EXAMPLE/prizes", "https://ill.example/prizes"),
+            ("https://www.good.com@d.com/", "https://www.good.com@D.COM/", "https://www.good.com@d.com/"),
+            // Cyrillic, but for the ending.
+            ("https://\u0430\u0440\u0440\u04CF\u0435.com/", "https://XN--80AK6AA92E.COM/", "https://xn--80ak6aa92e.com/"),
+        })
+        {
+            opened.Clear();
+            LinkHandler.HandleLinkClick("urlc:" + link, "");
+            client.Host.Run(1);
+            var dialog = ScreenManager.Instance.CurrentDialog!.Object;
+            Assert.Contains(dialog.GetAllBelow<RichText>(), text => text.PlainText.Contains(shown));
+            Assert.Empty(opened);
+            client.Click(dialog.Find("okButton")!);
+            Assert.StartsWith(address, Assert.Single(opened));
+        }
     }
 
     [Fact]

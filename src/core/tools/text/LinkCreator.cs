@@ -50,13 +50,13 @@ public static class LinkCreator
         return null;
     }
 
-    /// <summary>The link for a word that is a web or mail address.</summary>
+    /// <summary>The link for a word that is a web or mail address. Behind a "?" a mail address could bring recipients and a text of its own.</summary>
     static string? PlainLink(string word)
     {
         if (word.Length < ShortestLink) return null;
         string bare = word.TrimStart('"', '(', '<').TrimEnd('!', '"', ')', ',', '.', ':', ';', '>', '?');
         if (bare.IndexOf('@') > 0 && bare.IndexOfAny(['/', ':']) < 0)
-            return MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : null;
+            return !bare.Contains('?') && MailValidator.IsValidMail(bare) ? GetLinkTagText("mailto:" + bare, word, false) : null;
         return AddressOf(bare) is { } address ? GetLinkTagText(address, word, false) : null;
     }
 

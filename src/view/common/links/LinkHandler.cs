@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace KestroGames.Varnquist.View.Components;
@@ -100,8 +101,8 @@ public static partial class LinkHandler
     /// <summary>Shows where an address leads before it is opened. The host is written large, so that no letter passes for another.</summary>
     public static void OpenUrlWithConfirmation(string url)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var uri)) return;
-        string address = uri.Host == "" ? uri.AbsoluteUri : LargeHost(uri);
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var uri) || AsciiHost(uri) is not { } host) return;
+        string address = WithHost(uri, host.ToUpperInvariant());
         string shown = RichText.Escape(address.Length > LongestAddress ? WholeLine().Replace(address, "$0\n") : address);
         if (ScreenManager.IsPortrait) shown = VQRichTextHelper.ToSize(shown, UprightSize);
         new OpenDialogAction(new()
@@ -110,15 +111,30 @@ public static partial class LinkHandler
             ContentTextID = "open_link_confirmation_text",
             ContentTextValues = [shown],
             ForceShowCancelButton = true,
-            OKPointerDownAction = () => JavaScriptCalls.OpenURL(uri.AbsoluteUri),
+            OKPointerDownAction = () => JavaScriptCalls.OpenURL(WithHost(uri, host)),
         }).Execute();
     }
 
-    static string LargeHost(Uri uri)
+    /// <summary>The host as it is looked up, "xn--…" for one with letters of other alphabets, which look like ours. Null for one that can't exist.</summary>
+    static string? AsciiHost(Uri uri)
+    {
+        try
+        {
+            string host = Ascii.IsValid(uri.Host) ? uri.Host : uri.IdnHost;
+            return Ascii.IsValid(host) ? host : null;
+        }
+        catch (UriFormatException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>What stands before the sign "@" may read like a host as well, and is none.</summary>
+    static string WithHost(Uri uri, string host)
     {
         string address = uri.AbsoluteUri;
-        int host = address.IndexOf(uri.Host, uri.Scheme.Length, StringComparison.OrdinalIgnoreCase);
-        return host < 0 ? address : address[..host] + uri.Host.ToUpperInvariant() + address[(host + uri.Host.Length)..];
+        int start = address.IndexOf(uri.Host, uri.GetLeftPart(UriPartial.Scheme).Length + uri.UserInfo.Length, StringComparison.OrdinalIgnoreCase);
+        return start < 0 ? address : address[..start] + host + address[(start + uri.Host.Length)..];
     }
 
     static void OpenIndexed(string index, Action<string> open)
