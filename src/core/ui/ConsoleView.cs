@@ -84,6 +84,13 @@ public sealed partial class ConsoleView : Component
         FocusInputDelayed();
     }
 
+    /// <summary>Empties the input line, and leaves nothing in it to leaf back to.</summary>
+    public void ForgetInput()
+    {
+        Console?.ClearInput();
+        inputHistory.Clear();
+    }
+
     /// <summary>On phones no keyboard pops up by itself. Whoever just pressed a key has a real one and types on.</summary>
     public void FocusInputDelayed()
     {

@@ -190,6 +190,27 @@ public class ChatTests : WithClient
         Assert.Equal(ScreenType.None, ScreenManager.Instance.CurrentDialogType);
     }
 
+    [Fact]
+    public void What_one_hero_typed_is_not_said_by_the_next()
+    {
+        new OpenChatCommand().Execute();
+        client.Host.Run(1);
+        client.Host.Type("@Bob a secret\n");
+        client.Host.Run(0.2);
+        client.Host.Type("half a l");
+        new LogoutCommand("test").Execute();
+        client.Do(new AccountCreateRequest("Lady Lint", PlayedClient.Password, "", Gender.Female, Race.Elf, Class.Bard, new FaceData(), 0, "", "en"));
+        new LoginCommand("Lady Lint", PlayedClient.Password).Execute();
+        client.Host.Until(() => Model.Server.IsConnected && ARequest.RequestCount == 0, what: "the login");
+        client.CloseDialogs();
+        new OpenChatCommand().Execute();
+        client.Host.Run(1);
+        Assert.Equal(("", ""), (Chat.View.InputText, Console.Input));
+        client.Host.Press(Key.Up);
+        client.Host.Run(0.2);
+        Assert.Equal("", Chat.View.InputText);
+    }
+
     /// <summary>Its button is there for everybody.</summary>
     [Fact]
     public void Without_a_hero_the_chat_is_harmless()

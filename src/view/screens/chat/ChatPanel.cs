@@ -66,6 +66,8 @@ public sealed class ChatPanel : APanel
         Console.Clear();
         if (player == null)
         {
+            // The next hero would say it under his own name.
+            View.ForgetInput();
             Console.Hide();
             return;
         }
