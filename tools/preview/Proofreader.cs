@@ -21,6 +21,11 @@ static class Proofreader
             foreach (string finding in shown.Faults.Concat(TextReview.TooSmall()).Where(told.Add))
                 Console.WriteLine($"{finding}\n  in {screen} --state \"{name}\"");
         }
+        if (states == 0)
+        {
+            Console.Error.WriteLine($"No screen with an example state begins with \"{beginning}\"; --list names them all.");
+            return 1;
+        }
         Console.WriteLine($"{states} states, {told.Count} findings");
         return told.Count == 0 ? 0 : 1;
     }
