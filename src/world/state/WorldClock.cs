@@ -6,20 +6,26 @@ namespace KestroGames.PracticeWorld;
 /// </summary>
 sealed class WorldClock
 {
+    /// <summary>The program is younger. A device with an earlier date has lost it, as with an empty battery.</summary>
+    static readonly DateTime oldest = new(2025, 12, 4, 0, 0, 0, DateTimeKind.Utc);
+
     /// <summary>By how much it is ahead of the program's clock: the device had a later date once, or has a wrong one now.</summary>
     readonly long lead;
 
     long latest, skipped;
 
     /// <summary>
-    /// A lead of less than a day is waited for. Of a longer one whole days stay, in which time goes on as ever; each absence takes off those of its days that
-    /// nobody would miss, and the <see cref="Calendar"/> keeps to the real date.
+    /// On a device without a date everybody's clock goes on from the last one that was known. A lead of less than a day is waited for. Of a longer one whole
+    /// days stay, in which time goes on as ever; each absence takes off those of its days that nobody would miss, and the <see cref="Calendar"/> keeps to the
+    /// real date.
     /// </summary>
     public WorldClock(ClockMark saved)
     {
         skipped = saved.Skipped;
         latest = saved.Moment;
+        bool hasDate = Clock.Utc - Clock.Shift >= oldest;
         Advance(skipped - (long)Clock.Shift.TotalSeconds);
+        if (!hasDate) Advance(LastDate(saved) - Read());
         long missing = latest - Read();
         if (missing > 0) lead = missing;
         if (missing >= Balance.Day)
@@ -42,7 +48,17 @@ sealed class WorldClock
         Advance(seconds);
     }
 
-    static long Read() => (long)(Clock.Utc - DateTime.UnixEpoch).TotalSeconds;
+    /// <summary>Older versions counted how far the world was ahead of no date at all, too: then it was right itself.</summary>
+    static long LastDate(ClockMark saved)
+    {
+        long first = ToSeconds(oldest);
+        long date = saved.Moment - saved.MadeUp;
+        return date >= first ? date : Math.Max(saved.Moment, first);
+    }
+
+    static long Read() => ToSeconds(Clock.Utc);
+
+    static long ToSeconds(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
 
     static void Advance(long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
 }

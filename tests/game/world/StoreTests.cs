@@ -175,6 +175,25 @@ public class StoreTests() : WorldClient(isStored: true)
         Assert.Equal(start.AddHours(241), Clock.Utc);
     }
 
+    /// <summary>The program's clock, too: by its date the player is shown worlds, and what goes on in them.</summary>
+    /// <param name="day">Of the last save, since 2026; none before there is a world.</param>
+    /// <param name="madeUp">By how many days the world was ahead then.</param>
+    [Theory]
+    [InlineData(null, 0, 0, 0)]
+    [InlineData(100, 0, 0, 0)]
+    [InlineData(100, 30, 0, 0)]
+    [InlineData(100, 0, 5, 5)]
+    [InlineData(100, 0, 9_600, 0)] // ahead of no date, as older versions counted
+    public void A_device_without_a_date_goes_on_from_the_last_one(int? day, int skipped, int madeUp, int daysAhead)
+    {
+        Clock.StopAt(new DateTime(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        long moment = day == null ? 0 : new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddDays(day.Value).ToUnixTimeSeconds();
+        long now = new WorldClock(new(moment, skipped * 86_400, madeUp * 86_400L)).Now;
+        Assert.Equal((daysAhead, now - daysAhead * 86_400), (Calendar.DaysAhead, (long)(Clock.Utc - DateTime.UnixEpoch).TotalSeconds));
+        if (day == null) Assert.InRange(Clock.Utc.Year, 2025, 2026);
+        else Assert.Equal(moment, now);
+    }
+
     /// <summary>The date was wrong at one start, by so many hours, and right at those that followed, one an hour.</summary>
     /// <param name="daysAhead">What remains of it after a day.</param>
     /// <param name="later">What remains after ten more days without the game.</param>
