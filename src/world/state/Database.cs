@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Unicode;
 using Microsoft.Data.Sqlite;
 
 namespace KestroGames.PracticeWorld;
@@ -60,6 +61,13 @@ sealed class Database : IDisposable
             found[(kind, owner)] = IsWhole(row.GetFieldValue<byte[]>(2), PlaceOf(kind, owner));
         }
         return found;
+    }
+
+    /// <summary>Throws away what nobody can name any more: a spoilt byte has made its key no text at all.</summary>
+    public void DeleteNameless()
+    {
+        connection.CreateFunction("is_text", (byte[] bytes) => Utf8.IsValid(bytes));
+        Run("DELETE FROM part WHERE NOT (is_text(CAST(kind AS BLOB)) AND is_text(CAST(owner AS BLOB)))");
     }
 
     /// <summary>Saves all of them or, if the program ends meanwhile, none. A null text is deleted.</summary>

@@ -121,6 +121,7 @@ sealed class Store : IDisposable
         // The key of a text may be what was spoilt: then it is missing under the right one.
         var mended = spoilt.Union(whole.Where(key => database.Read(key.Kind, key.Owner) == null))
             .ToDictionary(key => key, key => whole.Contains(key) ? copy!.Read(key.Kind, key.Owner) : null);
+        database.DeleteNameless();
         database.Save(mended, saves);
         if (Trouble != DataTrouble.None) return;
         if (mended.Values.Count(text => text != null) < spoilt.Count) Trouble = DataTrouble.Incomplete;

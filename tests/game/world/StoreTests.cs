@@ -66,6 +66,7 @@ public class StoreTests() : WorldClient(isStored: true)
     [InlineData("\"Level\":", "\"Level\";", false)]
     [InlineData("\"Level\":1", "\"Level\":7", false)]
     [InlineData("Character", "Chbracter", false)]
+    [InlineData("Character", "Ch\u0080racter", false)]
     [InlineData("\"Level\":1", "\"Level\":7", true)]
     public void A_spoilt_text_comes_back_from_the_copy(string text, string spoilt, bool isCopyOlder)
     {
