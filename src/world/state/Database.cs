@@ -12,6 +12,9 @@ sealed class Database : IDisposable
     /// <summary>So many pages stay in the log before they are written to the file itself; some fifty commands.</summary>
     const int LogPages = 200;
 
+    /// <summary>For another program that holds the file, such as a backup; in seconds. Nobody hears an answer that takes three times as long.</summary>
+    const int Patience = 10;
+
     readonly SqliteConnection connection;
     readonly SqliteCommand read, write, delete;
 
@@ -116,7 +119,8 @@ sealed class Database : IDisposable
         }
     }
 
-    static SqliteConnection Connect(string source) => new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+    static SqliteConnection Connect(string source) =>
+        new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = Patience }.ToString());
 
     void Run(string sql)
     {

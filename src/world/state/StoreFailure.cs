@@ -5,7 +5,7 @@ namespace KestroGames.PracticeWorld;
 /// <summary>The disk does not take the world's state. Whatever was to be stored has not happened.</summary>
 public sealed class StoreFailure(DataTrouble trouble, Exception cause) : Exception(cause.Message, cause)
 {
-    const int NoPermission = 3, ReadOnly = 8, InputOutput = 10, Full = 13, CannotOpen = 14;
+    const int NoPermission = 3, Busy = 5, ReadOnly = 8, InputOutput = 10, Full = 13, CannotOpen = 14;
 
     public DataTrouble Trouble => trouble;
 
@@ -13,7 +13,7 @@ public sealed class StoreFailure(DataTrouble trouble, Exception cause) : Excepti
     internal static StoreFailure? From(Exception e) => e switch
     {
         SqliteException { SqliteErrorCode: Full } => new(DataTrouble.Full, e),
-        SqliteException { SqliteErrorCode: NoPermission or ReadOnly or InputOutput or CannotOpen } => new(DataTrouble.ReadOnly, e),
+        SqliteException { SqliteErrorCode: NoPermission or Busy or ReadOnly or InputOutput or CannotOpen } => new(DataTrouble.ReadOnly, e),
         IOException or UnauthorizedAccessException => new(DataFolder.TroubleOf(e), e),
         _ => null,
     };
