@@ -95,6 +95,14 @@ public class EventModelTests : WithModel
     }
 
     [Fact]
+    public void Sums_end_where_their_numbers_do()
+    {
+        Model.Ressources.Fruits = [long.MaxValue, 1];
+        for (int id = 1; id <= 2; id++) Model.GuildTournament.OwnGuildMembers.Add(new(id, long.MaxValue, 0, "Ann", 100, 40, 12, 0, 0));
+        Assert.Equal((int.MaxValue, long.MaxValue), (Model.Ressources.TotalFruitCount, Model.GuildTournament.SumPointsEarnedByPlayers));
+    }
+
+    [Fact]
     public void Guild_fights_are_missing_from_a_short_daily_reward()
     {
         long[] values = Enumerable.Range(1, 14).Select(i => (long)i).ToArray();

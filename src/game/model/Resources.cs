@@ -29,7 +29,7 @@ public sealed class Resources(GameModel root) : AModel<GameModel>(root)
     public long SilverCoins => Coins % CoinsPerGold;
     public bool HasEnoughLuckyCoins => LuckyCoins >= LuckyCoinsPerTurn;
     public bool CanSkipJourney => HourGlassCount > 0;
-    public int TotalFruitCount => (int)Fruits.Sum();
+    public int TotalFruitCount => int.CreateSaturating(Fruits.Aggregate(Int128.Zero, (sum, fruits) => sum + fruits));
 
     public bool HasEnoughMoney(int coins, int mushrooms) => Coins >= coins && Mushrooms >= mushrooms;
 

@@ -86,7 +86,9 @@ public sealed class GuildTournament(GameModel root) : AEventModel(root)
     public bool CanClaimDailyRewardYesterday =>
         DailyRewardYesterday.EndLevel > 0 && Root.Guilds.Own is { } guild && ClaimedDailyRewardLevelYesterday < guild.TournamentRewardLevelYesterday;
 
-    public long SumPointsEarnedByPlayers => OwnGuildMembers.Where(member => member.GuildTournamentDoesContribute).Sum(member => member.Points);
+    public long SumPointsEarnedByPlayers => long.CreateSaturating(
+        OwnGuildMembers.Where(member => member.GuildTournamentDoesContribute).Aggregate(Int128.Zero, (sum, member) => sum + member.Points));
+
     public EventBracket? GetBracketOfRank(long rank) => rank > HighestBracketRank ? null : Brackets.Find(bracket => bracket.IncludesRank(rank));
     public GuildTournamentMember? GetMember(long id) => OwnGuildMembers.Find(m => m.ID == id);
 
