@@ -22,6 +22,9 @@ sealed class Tavern : Painter
     /// <summary>The light of the table's candle falls on whoever sits there.</summary>
     public override SKRect Overflow(ArtName name) => name[1] == "table" ? new(0, 260, 200, 0) : SKRect.Empty;
 
+    public override SKRect Further(ArtName name) =>
+        name[1] == "backgroundimagesprite" ? new(TavernRoom.Side, TavernRoom.Edge, TavernRoom.Side, TavernRoom.Edge) : SKRect.Empty;
+
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         if (Part(name) is { } part) part.Draw(new Pen(canvas));

@@ -14,6 +14,9 @@ static class TavernRoom
     /// <summary>What is painted behind the gate.</summary>
     public static readonly SKSize Street = new(300, 620);
 
+    /// <summary>How far the room goes on at its sides, and above and below.</summary>
+    public const int Side = 460, Edge = 100;
+
     const double Floor = 880, GateX = 618, FireX = 1026, ToiletX = 1590, TableX = 1236, TableY = 1046, GamblerX = 236, KeeperX = 1960;
 
     static readonly SKColor Timber = Hex(0x7B4A28), Masonry = Hex(0xA99B90), Plank = Hex(0x8A5632);
@@ -26,6 +29,7 @@ static class TavernRoom
         DrawFire(pen);
         DrawToilet(pen);
         DrawBeams(pen);
+        pen.Around(Width, Height, () => DrawFurther(pen));
         DrawGamblersCorner(pen);
         DrawShelves(pen);
         DrawGambler(pen);
@@ -39,7 +43,7 @@ static class TavernRoom
 
     static void DrawWall(Pen pen)
     {
-        var wall = RoundBox(0, 0, Width, Floor, 0);
+        var wall = RoundBox(-Side, 0, Width + 2 * Side, Floor, 0);
         pen.GradientDown(wall, Hex(0xC98F55), Hex(0xB67C49), Hex(0x8E5C38));
         var dice = new Dice(4);
         for (int i = 0; i < 80; i++)
@@ -52,11 +56,11 @@ static class TavernRoom
 
     static void DrawFloor(Pen pen)
     {
-        var floor = RoundBox(0, Floor, Width, Height - Floor, 0);
+        var floor = RoundBox(-Side, Floor, Width + 2 * Side, Height - Floor, 0);
         pen.GradientDown(floor, Hex(0xB5793F), Hex(0x8E5A30), Hex(0x5E3A24));
         pen.Clip(floor, () =>
         {
-            for (int i = -16; i <= 17; i++)
+            for (int i = -18; i <= 18; i++)
             {
                 double far = 1130 + i * 92;
                 double near = far + i * 104 * (Height - Floor) / (Seen - Floor);
@@ -69,8 +73,8 @@ static class TavernRoom
                     pen.Stroke(Curve(false, (double.Lerp(far, near, t), y), (double.Lerp(far + 92, near + 92 + 104 * (Height - Floor) / (Seen - Floor), t), y)), 3.4, Ink.Fade(.5));
                 }
             }
-            pen.Box(0, Floor, Width, 26, Hex(0x1E0F12).Fade(.35));
-            pen.Box(0, Floor, Width, 12, Hex(0x1E0F12).Fade(.35));
+            pen.Box(-Side, Floor, Width + 2 * Side, 26, Hex(0x1E0F12).Fade(.35));
+            pen.Box(-Side, Floor, Width + 2 * Side, 12, Hex(0x1E0F12).Fade(.35));
         });
     }
 
@@ -80,6 +84,58 @@ static class TavernRoom
         foreach (int x in (ReadOnlySpan<int>)[446, 786, 1420, 1716]) pen.Beam(new Surface((u, v) => new Knot(x + u * Thick, (1 - v) * Floor), x), .5, 0, .5, 1, Thick, Timber);
         pen.Cel(Polygon(9, 1.5, (-20, -10), (Width + 20, -10), (Width + 20, 66), (-20, 72)), Hex(0x6B4024), 6, 13);
         for (int i = 0; i < 9; i++) pen.Fill(Brush(4, (20 + i * 250, 20 + i % 3 * 14), (130 + i * 250, 18 + i % 3 * 14), (220 + i * 250, 22 + i % 3 * 14)), Ink.Fade(.4));
+    }
+
+    /// <summary>More of the same room, where nobody sits and nothing is to be had.</summary>
+    static void DrawFurther(Pen pen)
+    {
+        const double Board = (Width + 40) / 27.0;
+        pen.Box(-Side, Height - 1, Width + 2 * Side, Edge + 1, Hex(0x5E3A24));
+        for (int i = -18; i <= 18; i++)
+        {
+            double near = 1130 + i * 92 + i * 104 * (Height - Floor) / (Seen - Floor);
+            pen.Stroke(Curve(false, (near, Height), (near + i * 104 * Edge / (Seen - Floor), Height + Edge)), 4, Ink.Fade(.6));
+        }
+        pen.Box(-Side, -Edge, Width + 2 * Side, Edge - 8, Hex(0x4A2A1C));
+        for (double x = -Side; x < Width + Side; x += 150) pen.Box(x, -Edge, 5, Edge - 8, Ink.Fade(.5));
+        foreach (bool atLeft in (bool[])[true, false])
+        {
+            double left = atLeft ? -20 - 6 * Board : Width + 20;
+            double from = atLeft ? -Side - 30 : Width - 20;
+            double to = atLeft ? 20 : Width + Side + 30;
+            pen.Planks(new Surface((u, v) => new Knot(left + u * 6 * Board, Floor - v * 250), atLeft ? 9 : 12), Plank, 6, 4);
+            pen.CelFurther(RoundBox(from, Floor - 262, to - from, 26, 0), atLeft, Hex(0xA06A3C), 5, 7);
+            foreach (int x in atLeft ? (int[])[-96, -424] : [Width + 60, Width + 400])
+                pen.Beam(new Surface((u, v) => new Knot(x + u * 42, (1 - v) * Floor), x), .5, 0, .5, 1, 42, Timber);
+            pen.CelFurther(RoundBox(from, -10, to - from, atLeft ? 82 : 76, 0), atLeft, Hex(0x6B4024), 6, 13);
+        }
+        DrawCloaks(pen, -350);
+        pen.At(-246, 1010, () => DrawBench(pen));
+        foreach (var (x, y) in new[] { (2496, 830), (2622, 830), (2560, 716) }) pen.Keg(x, y, 62, x);
+        pen.Barrel(2420, 1010, 2, 3);
+        pen.Crate(2640, 1030, 2.2, 4);
+    }
+
+    /// <summary>Where guests leave what is wet.</summary>
+    static void DrawCloaks(Pen pen, double left)
+    {
+        pen.Cel(RoundBox(left, 300, 230, 26, 6), Timber, 5, 6);
+        foreach (var (x, length, colour) in new[] { (44, 290, 0x4A6A5Au), (170, 240, 0x7A5A3Au) })
+        {
+            pen.At(left + x, 322, () =>
+            {
+                pen.Cel(Smooth(Sharp(-12, 0), Sharp(12, 0), (44, 78), Sharp(52, length), (0, length + 14), Sharp(-52, length), (-44, 78)), Hex(colour), 5, 12);
+                for (int fold = -1; fold <= 1; fold++) pen.Line(4, (fold * 10, 48), (fold * 24, length - 16));
+            });
+        }
+        foreach (int x in (int[])[44, 107, 170]) pen.Dot(left + x, 314, 7, 7, Gold);
+    }
+
+    static void DrawBench(Pen pen)
+    {
+        pen.GroundShadow(0, 6, 190, 30, .55);
+        foreach (int side in Sides) pen.Cel(Polygon(side + 3, 1, (side * 110 - 14, -80), (side * 110 + 14, -80), (side * 122 + 14, 6), (side * 122 - 14, 6)), Timber, 5, 6);
+        pen.Cel(Polygon(6, 1.2, (-160, -104), (160, -104), (166, -76), (-166, -76)), Hex(0xB97F48), 5.5, 7);
     }
 
     /// <summary>A round-headed opening.</summary>
@@ -376,6 +432,6 @@ static class TavernRoom
         using var shader = SKShader.CreateRadialGradient(new SKPoint(Width / 2f, 720), 1500,
             [Hex(0x1A0A1E).Fade(0), Hex(0x1A0A1E).Fade(.08), Hex(0x1A0A1E).Fade(.52)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawRect(0, 0, Width, Height, paint);
+        pen.Canvas.DrawRect(-Side, -Edge, Width + 2 * Side, Height + 2 * Edge, paint);
     }
 }
