@@ -40,6 +40,9 @@ sealed class MouldsCoat : ListedPainter
         }
     }
 
+    public override SKRect Further(ArtName name) =>
+        name[1] == "lining" ? new(MushroomDealer.Side, MushroomDealer.Edge, MushroomDealer.Side, MushroomDealer.Edge) : SKRect.Empty;
+
     static void Fit(Pen pen, SKSizeI size, Action<Figure> draw)
     {
         var figure = new Figure(pen.Dice);
@@ -66,24 +69,65 @@ sealed class MouldsCoat : ListedPainter
 
     static void DrawLining(Pen pen)
     {
-        const int Quilt = 110;
-        pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Hex(0x4E7A54), Hex(0x22382C));
+        pen.GradientDown(RoundBox(-MushroomDealer.Side, 0, Width + 2 * MushroomDealer.Side, Height, 0), Hex(0x4E7A54), Hex(0x22382C));
+        pen.Around(Width, Height, () =>
+        {
+            foreach (int x in (int[])[-170, -60]) pen.Fill(Strip(40, 56, (x, -10), (x + 12, 500), (x, Height)), Hex(0x3A6248));
+            MushroomDealer.DrawLeaves(pen);
+        });
         foreach (int x in (int[])[120, 520, 960]) pen.Crown(x, -10, 250, 90, Hex(0x4E8E3A), x, 6);
         var coat = Smooth(Sharp(60, 110), Sharp(Width + 60, 110), Sharp(Width + 60, 1300), (800, 1310), (420, 1288), Sharp(30, 1304), (50, 700));
-        pen.GradientDown(coat, Mould.Lining, Mould.Lining.Shade(.7));
-        pen.Clip(coat, () =>
-        {
-            for (int x = -Height; x < Width + Height; x += Quilt)
-                foreach (int side in Sides) pen.Stroke(Curve(false, (x, 0), (x + side * Height, Height)), 3, Mould.Lining.Lighter(.25).Fade(.5));
-        });
+        DrawQuilt(pen, coat);
         pen.Cord(coat.Path, 62, 50, Mould.Coat);
-        pen.Cord(24, 14, Mould.Lining.Lighter(.15), (Width - 12, 150), (Width - 13, 700), (Width - 12, Height));
-        for (int y = 190; y < Height; y += 36) pen.Line(Thread, 4, (Width - 22, y), (Width - 4, y + 7));
+        pen.Around(Width, Height, () => DrawFurther(pen));
+        DrawSeam(pen, Width - 12);
         for (int y = 250; y < 1260; y += 190)
         {
             pen.Cel(Blob(54 - y * .014, y, 19, 19), y == 820 ? Brick : Gold, 4, 4);
             foreach (int side in Sides) pen.Dot(54 - y * .014 + side * 6, y, 3, 3, Ink);
         }
+    }
+
+    public static void DrawQuilt(Pen pen, Shape part)
+    {
+        const int Quilt = 110;
+        pen.GradientDown(part, Mould.Lining, Mould.Lining.Shade(.7));
+        pen.Clip(part, () =>
+        {
+            for (int x = -Height; x < Width + Height; x += Quilt)
+                foreach (int side in Sides) pen.Stroke(Curve(false, (x, 0), (x + side * Height, Height)), 3, Mould.Lining.Lighter(.25).Fade(.5));
+        });
+    }
+
+    public static void DrawSeam(Pen pen, double x)
+    {
+        pen.Cord(24, 14, Mould.Lining.Lighter(.15), (x, 150), (x - 1, 700), (x, Height));
+        for (int y = 190; y < Height; y += 36) pen.Line(Thread, 4, (x - 10, y), (x + 8, y + 7));
+    }
+
+    /// <summary>His arm between his own picture and the sleeve over the offers, and the cuff where they meet.</summary>
+    public static void DrawArm(Pen pen, double left, double right, double cuff)
+    {
+        var arm = RoundBox(left, MushroomDealer.ArmY - 52, right - left, 104, 0);
+        pen.Ink(arm, 5);
+        pen.Fill(arm, Mould.Coat);
+        pen.Band(arm, 0, -18, Mould.Coat.Darker(.3).Fade(.6));
+        pen.Band(arm, 0, 7, Mould.Coat.Lighter(.4).Fade(.5));
+        pen.Cel(RoundBox(cuff, MushroomDealer.ArmY - 60, 38, 126, 4), Hex(0x7A4E34), 5, 6);
+        for (double y = MushroomDealer.ArmY - 48; y < MushroomDealer.ArmY + 60; y += 20) pen.Line(Card, 4, (cuff + 14, y), (cuff + 24, y + 8));
+    }
+
+    /// <summary>The coat as far as its owner, the forest beside it, and what grows below.</summary>
+    static void DrawFurther(Pen pen)
+    {
+        const double Hem = Height - 24;
+        pen.Clip(RoundBox(Width, 0, MushroomDealer.Side, Height, 0), () =>
+        {
+            DrawQuilt(pen, RoundBox(Width - 20, 110, MushroomDealer.Side + 40, Height - 110, 0));
+            pen.Cord(62, 50, Mould.Coat, (Width - 40, Hem), (Width + MushroomDealer.Side + 40, Hem));
+            DrawArm(pen, Width - 30, Width + MushroomDealer.Side + 40, Width - 40);
+        });
+        MushroomDealer.DrawUndergrowth(pen, Hex(0x4E8E3A).Shade(.6));
     }
 
     static void DrawLabel(Pen pen)

@@ -11,6 +11,9 @@ sealed class MushroomDealer : ListedPainter
 {
     public const int EyeFrames = 8, Width = 1138, Height = 1328;
 
+    /// <summary>How far stall and coat go on at their sides, and above and below.</summary>
+    public const int Side = 230, Edge = 300;
+
     /// <summary>The height at which his arm leaves the picture on the left.</summary>
     public const double ArmY = 110;
 
@@ -33,27 +36,64 @@ sealed class MushroomDealer : ListedPainter
         AddFrames("eyes", EyeFrames, new(240, 120), DrawEyes);
     }
 
+    public override SKRect Further(ArtName name) => name[2] is "day" or "night" ? new(Side, Edge, Side, Edge) : SKRect.Empty;
+
     static void DrawStall(Pen pen, Theme theme, bool isNight)
     {
         pen.Light = isNight ? LightTable.Dusk with { HasSnow = theme.IsWinter } : theme.IsWinter ? LightTable.Winter : LightTable.Day;
         DrawForest(pen);
+        pen.Around(Width, Height, () => DrawLeaves(pen));
         DrawTree(pen);
         pen.Light = isNight ? LightTable.Lantern : LightTable.Day;
         pen.Bunting(170, 30, 846, 260, 130, 9, 1.4);
         pen.Glow(MouldX, 480, 520, Lamplight.Fade(isNight ? .4 : .12));
         pen.Figure(Mould.Dressed(theme, isOpen: true), MouldX, CounterTop, 1);
         DrawCounter(pen, theme);
+        pen.Around(Width, Height, () => DrawFurther(pen, theme.IsWinter));
         if (!theme.IsWinter) return;
         for (int i = 0; i < 90; i++) pen.FillUnlit(Oval(Dice.At(i, 1) * Width, Dice.At(i, 2) * Height, 3 + i % 5, 3 + i % 5), SKColors.White.Fade(.85));
     }
 
     static void DrawForest(Pen pen)
     {
-        pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Hex(0x4E8A6A), Hex(0xB8D488), Hex(0x5A9478), Hex(0x2E4A34));
+        pen.GradientDown(RoundBox(-Side, 0, Width + 2 * Side, Height, 0), Hex(0x4E8A6A), Hex(0xB8D488), Hex(0x5A9478), Hex(0x2E4A34));
         foreach (var (colour, width, seed) in new[] { (0x7FB080u, 34, 1), (0x4E8468u, 58, 2) })
-            for (double x = seed * 40; x < Width; x += width * 4.4)
+            for (double x = seed * 40; x < Width + Side; x += width * 4.4)
                 pen.Fill(Strip(width, width * 1.4, (x, -10), (x + Dice.SwingAt(seed, (int)x) * 30, 500), (x, 1100)), Hex(colour));
         pen.Shaft(200, -100, .8, 1.3, 1300, Warm, .3, 80);
+    }
+
+    /// <summary>The treetops over stall and coat.</summary>
+    public static void DrawLeaves(Pen pen)
+    {
+        for (int row = 3; row >= 0; row--)
+            for (int i = 0; i < 6; i++) pen.Crown(i * 330 - 260 + row % 2 * 165, -66 - row * 84, 270, 110, Foliage.Shade(.3), row * 7 + i, 6);
+        Darken(pen, -50, -Edge);
+        pen.Box(-Side, Height, Width + 2 * Side, Edge, Foliage.Shade(1.6));
+    }
+
+    /// <summary>What grows below stall and coat.</summary>
+    public static void DrawUndergrowth(Pen pen, SKColor leaf)
+    {
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 9; i++) pen.Bush(i * 210 - 250 + row % 2 * 105, Height + 172 + row * 74, 290, row * 12 + i, leaf);
+        Darken(pen, Height + 50, Height + Edge);
+    }
+
+    /// <summary>From nothing into the dark of the wood.</summary>
+    static void Darken(Pen pen, double from, double to) =>
+        pen.Gradient(RoundBox(-Side, Math.Min(from, to), Width + 2 * Side, Math.Abs(to - from), 0), new Knot(0, from), new Knot(0, to), Hex(0x10201C).Fade(0), Hex(0x10201C).Fade(.75));
+
+    /// <summary>His coat at the left, as far as where the offers hang, the forest at the right, and the ground.</summary>
+    static void DrawFurther(Pen pen, bool isWinter)
+    {
+        var leaf = isWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6);
+        pen.Clip(RoundBox(-Side, ArmY, Side, Height - ArmY, 0), () => MouldsCoat.DrawQuilt(pen, RoundBox(-Side, ArmY, Side, Height - ArmY, 0)));
+        pen.Cord(62, 50, Mould.Coat, (-Side - 40, Height - 24), (20, Height - 24));
+        MouldsCoat.DrawSeam(pen, -13);
+        MouldsCoat.DrawArm(pen, -Side - 40, 30, -38);
+        for (int i = 0; i < 5; i++) pen.Bush(Width + 170 + i % 2 * 80, Height - 150 + i * 46, 230, i + 20, leaf);
+        DrawUndergrowth(pen, leaf);
     }
 
     static void DrawTree(Pen pen)

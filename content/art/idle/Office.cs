@@ -9,6 +9,9 @@ namespace KestroGames.Content;
 [Draws("office")]
 sealed class Office : ListedPainter
 {
+    /// <summary>How far the room goes on at its sides, and above and below.</summary>
+    const int Side = 460, Edge = 300;
+
     const double Width = Interiors.Width, Height = Interiors.Height, Middle = Width / 2, Sill = 610, Desk = 1130;
 
     static readonly SKColor Wallpaper = Hex(0x2E6660), Oak = Hex(0x8A5630), Leather = Hex(0x8A2E2A), Page = Hex(0xF0E1BB);
@@ -24,6 +27,8 @@ sealed class Office : ListedPainter
         Add("bar/endgame", bar, (pen, size) => DrawBar(pen, size, Hex(0xC8402E), Hex(0xF0A030)));
         Add("bar/speed", new(372, 40), DrawChevrons);
     }
+
+    public override SKRect Further(ArtName name) => name[1] == "room" ? new(Side, Edge, Side, Edge) : SKRect.Empty;
 
     /// <summary>Two notes, in a box from -50 to 50.</summary>
     public static void Notes(Pen pen)
@@ -48,10 +53,11 @@ sealed class Office : ListedPainter
         var window = Smooth(Sharp(Middle - 250, Sill), Sharp(Middle - 250, 290), (Middle - 170, 160), (Middle, 116), (Middle + 170, 160),
             Sharp(Middle + 250, 290),
             Sharp(Middle + 250, Sill));
-        pen.Clip(RoundBox(0, 0, Width, Height, 0) - window, () =>
+        pen.Around(Width, Height, () => pen.Box(-Side, -Edge, Width + 2 * Side, Edge, Wallpaper.Shade(.8)));
+        pen.Clip(RoundBox(-Side, -Edge, Width + 2 * Side, Height + Edge, 0) - window, () =>
         {
-            pen.GradientDown(RoundBox(0, 0, Width, Height, 0), Wallpaper.Shade(.8), Wallpaper, Wallpaper.Shade());
-            for (int x = 20; x < Width; x += 76) pen.Box(x, 0, 26, Height, Wallpaper.Light().Fade(.2));
+            pen.GradientDown(RoundBox(-Side, 0, Width + 2 * Side, Height, 0), Wallpaper.Shade(.8), Wallpaper, Wallpaper.Shade());
+            for (int x = -436; x < Width + Side; x += 76) pen.Box(x, -Edge, 26, Height + Edge, Wallpaper.Light().Fade(.2));
             pen.Planks(new Surface((u, v) => new SKPoint((float)(u * Width), (float)(Desk + 20 - v * 480)), 3, .8), Oak, 30);
             pen.Glow(Middle, 420, 560, Warm.Fade(.3));
         });
@@ -59,7 +65,25 @@ sealed class Office : ListedPainter
         pen.Cord(window.Path, 44, 32, Oak.Light(.5));
         pen.Cel(Polygon(2, 1, (Middle - 300, Sill - 6), (Middle + 300, Sill - 6), (Middle + 290, Sill + 36), (Middle - 290, Sill + 36)), Oak.Light(.8));
         DrawStrayAxe(pen);
+        pen.Around(Width, Height, () => DrawFurther(pen));
         DrawDesk(pen);
+    }
+
+    /// <summary>Panelling and desk at the sides, the ceiling, and the front of the desk.</summary>
+    static void DrawFurther(Pen pen)
+    {
+        const double Board = Width / 30, Front = Height + 96;
+        foreach (double left in (double[])[-7 * Board, Width])
+            pen.Planks(new Surface((u, v) => new Knot(left + u * 7 * Board, Desk + 20 - v * 480), (int)left, .8), Oak, 7);
+        pen.Box(-Side, -Edge, Width + 2 * Side, 130, Hex(0x3A2620));
+        pen.Cel(RoundBox(-Side - 20, -184, Width + 2 * Side + 40, 46, 0), Oak, 6, 10);
+        var top = RoundBox(-Side - 20, Desk, Width + 2 * Side + 40, Height + 20 - Desk, 0);
+        pen.Ink(top, 6);
+        pen.GradientDown(top, Oak.Light(.7), Oak, Oak.Shade());
+        pen.Box(-Side, Height + 19, Width + 2 * Side, Edge, Oak.Shade());
+        pen.Planks(new Surface((u, v) => new Knot(-Side - 20 + u * (Width + 2 * Side + 40), Height + Edge + 20 - v * 240), 8, .6), Oak, 24);
+        pen.Cel(RoundBox(-Side - 20, Front - 36, Width + 2 * Side + 40, 40, 0), Oak.Light(.5), 6, 9);
+        pen.GradientDown(RoundBox(-Side, Front + 4, Width + 2 * Side, Edge - 100, 0), Hex(0x1E0F12).Fade(.7), Hex(0x1E0F12).Fade(.35));
     }
 
     /// <summary>Business as usual, down on the sand.</summary>
