@@ -34,6 +34,11 @@ sealed class Managers : ListedPainter
         Add("runerain", Wide, DrawRuneRain);
     }
 
+    /// <summary>How far the heap of runes goes on at its sides.</summary>
+    const int Side = 460;
+
+    public override SKRect Further(ArtName name) => name[1] == "bottomrunesbackground" ? new(Side, 0, Side, 0) : SKRect.Empty;
+
     static void DrawFigure(Pen pen, SKSizeI size, Action<Figure> draw)
     {
         var figure = new Figure(pen.Dice) { InkWidth = 4.4, ContourWidth = 6.5 };
@@ -65,13 +70,26 @@ sealed class Managers : ListedPainter
     {
         const int Rows = 4, Step = 66;
         for (int row = Rows - 1; row >= 0; row--)
-            for (int x = row % 2 * Step / 2; x < size.Width + Step; x += Step)
+        {
+            int first = row % 2 * Step / 2;
+            pen.Around(size.Width, size.Height, () =>
             {
-                int seed = x + row;
-                double outward = Math.Abs(2.0 * x / size.Width - 1);
-                if (row > outward * (Rows + 1)) continue;
-                pen.Thing(Things.RuneStone, x, size.Height - 12 - row * 42 + Dice.SwingAt(seed, 1) * 10, 116 - row * 8, Dice.SwingAt(seed, 2) * 50);
-            }
+                for (int x = first - 8 * Step; x < first; x += Step) DrawRune(x, row);
+            });
+            for (int x = first; x < size.Width + Step; x += Step) DrawRune(x, row);
+            pen.Around(size.Width, size.Height, () =>
+            {
+                for (int x = first + (size.Width / Step + 1) * Step; x < size.Width + Side + Step; x += Step) DrawRune(x, row);
+            });
+        }
+
+        void DrawRune(int x, int row)
+        {
+            int seed = x + row;
+            double outward = Math.Abs(2.0 * x / size.Width - 1);
+            if (row > outward * (Rows + 1)) return;
+            pen.Thing(Things.RuneStone, x, size.Height - 12 - row * 42 + Dice.SwingAt(seed, 1) * 10, 116 - row * 8, Dice.SwingAt(seed, 2) * 50);
+        }
     }
 
     /// <summary>Runes rain through a violet sunburst.</summary>

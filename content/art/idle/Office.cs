@@ -65,7 +65,6 @@ sealed class Office : ListedPainter
         pen.Cord(window.Path, 44, 32, Oak.Light(.5));
         pen.Cel(Polygon(2, 1, (Middle - 300, Sill - 6), (Middle + 300, Sill - 6), (Middle + 290, Sill + 36), (Middle - 290, Sill + 36)), Oak.Light(.8));
         DrawStrayAxe(pen);
-        pen.Around(Width, Height, () => DrawFurther(pen));
         DrawDesk(pen);
     }
 
@@ -110,6 +109,7 @@ sealed class Office : ListedPainter
         var top = Polygon(4, 1.5, (-20, Desk), (Width + 20, Desk), (Width + 20, Height + 20), (-20, Height + 20));
         pen.Ink(top, 6);
         pen.GradientDown(top, Oak.Light(.7), Oak, Oak.Shade());
+        pen.Around(Width, Height, () => DrawFurther(pen));
         for (int i = 0; i < 26; i++)
         {
             double x = Dice.At(i, 1) * Width;
