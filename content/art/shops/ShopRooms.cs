@@ -40,6 +40,9 @@ sealed class ShopRooms : ListedPainter
         AddSlime("top", Lime, Hungry, bites: true);
     }
 
+    public override SKRect Further(ArtName name) =>
+        name[1] is "weaponbackgrounddaysprite" or "weaponcounter" or "weaponnight" or "magicbackgroundsprite" or "magiccounter" ? HalfRoom.Further : SKRect.Empty;
+
     /// <summary>How far a blink frame has the eyes shut.</summary>
     public static double LidOf(int frame) => frame switch { 0 => 0, 1 => .55, 2 => 1, _ => .6 };
 

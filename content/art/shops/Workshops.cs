@@ -34,6 +34,8 @@ sealed class Workshops : ListedPainter
         AddFrames("witch/conjures", ShopRooms.BlinkFrames, Mistress, (pen, frame) => DrawNettle(pen, stir: null, ShopRooms.LidOf(frame)));
     }
 
+    public override SKRect Further(ArtName name) => name[1].EndsWith("background", StringComparison.Ordinal) ? HalfRoom.Further : SKRect.Empty;
+
     static double PhaseOf(int frame, int frames) => (frame - 1) / (double)frames;
 
     static void DrawIngrith(Pen pen, int swing, double lid)
