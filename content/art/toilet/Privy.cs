@@ -8,6 +8,9 @@ sealed class Privy(Pen pen, bool clean)
     /// <summary>The floor goes on below the throne, for tall screens.</summary>
     public const double Width = 1000, Height = 1564, Middle = 500;
 
+    /// <summary>How far the chapel goes on at its sides, and below.</summary>
+    public const double Side = 200, Below = 180;
+
     const double Floor = 940, Dado = 640, TileSize = 60;
 
     static readonly SKColor Velvet = Hex(0x9A2C44), Marble = Hex(0xE2D6BC), Starlight = Hex(0xFFE9A0);
@@ -27,12 +30,21 @@ sealed class Privy(Pen pen, bool clean)
 
     void DrawWall()
     {
-        pen.Box(0, 0, Width, Floor, tile.Shade(1.6));
+        pen.Box(-Side, 0, Width + 2 * Side, Floor, tile.Shade(1.6));
         pen.Stones(new Surface((u, v) => new Knot(u * Width, Dado - v * Dado), 4), Marble.Mix(vault, .4), 9, 8, all: true);
+        pen.Around(Width, Height, () =>
+        {
+            foreach (double left in (double[])[-250, Width])
+                pen.Stones(new Surface((u, v) => new Knot(left + u * 250, Dado - v * Dado), (int)left), Marble.Mix(vault, .4), 9, 2, all: true);
+        });
         for (int row = 0; row * TileSize < Floor - Dado; row++)
-            for (int column = 0; column * TileSize < Width; column++)
-                pen.Cel(RoundBox(column * TileSize - 8, Dado + row * TileSize + 2, TileSize - 4, TileSize - 4, 6), tile.Light((row + column) % 2 * .9), 0, 4);
+            for (int column = -4; column * TileSize < Width + Side; column++)
+                pen.Cel(RoundBox(column * TileSize - 8, Dado + row * TileSize + 2, TileSize - 4, TileSize - 4, 6), tile.Light((row + column & 1) * .9), 0, 4);
         pen.Cel(RoundBox(-10, Dado - 18, Width + 20, 22, 6), Gold, 5, 5);
+        pen.Around(Width, Height, () =>
+        {
+            foreach (bool atLeft in (bool[])[true, false]) pen.CelFurther(RoundBox(atLeft ? -Side - 20 : Width - 20, Dado - 18, Side + 40, 22, 0), atLeft, Gold, 5, 5);
+        });
     }
 
     void DrawNiche()
@@ -50,9 +62,15 @@ sealed class Privy(Pen pen, bool clean)
 
     void DrawFloor()
     {
-        pen.GradientDown(RoundBox(-10, Floor, Width + 20, Height - Floor + 10, 0), Hex(0xD8C8A8), Hex(0x9A8468));
+        pen.GradientDown(RoundBox(-Side, Floor, Width + 2 * Side, Height - Floor + 10, 0), Hex(0xD8C8A8), Hex(0x9A8468));
+        pen.Around(Width, Height, () =>
+        {
+            pen.Box(-Side, Height + 9, Width + 2 * Side, Below, Hex(0x9A8468));
+            for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 236, Height), (Middle + i * 281, Height + Below)), 4, Ink.Fade(.35));
+        });
         for (int i = -9; i <= 9; i++) pen.Stroke(Curve(false, (Middle + i * 80, Floor), (Middle + i * 236, Height)), 4, Ink.Fade(.35));
-        foreach (double depth in (double[])[0, 50, 112, 218, 350, 510]) pen.Stroke(Curve(false, (0, Floor + depth), (Width, Floor + depth)), 4, Ink.Fade(.35));
+        foreach (double depth in (double[])[0, 50, 112, 218, 350, 510, 700])
+            pen.Stroke(Curve(false, (-Side, Floor + depth), (Width + Side, Floor + depth)), 4, Ink.Fade(.35));
         pen.Cel(Polygon(2, 1, (300, Floor), (700, Floor), (971, Height + 20), (29, Height + 20)), Velvet, 5, 8);
     }
 

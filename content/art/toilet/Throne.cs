@@ -26,6 +26,9 @@ sealed class Throne : ListedPainter
         Add("toilet/tag/chosen", new(220, 96), pen => DrawTag(pen, Joinery.Paper));
     }
 
+    public override SKRect Further(ArtName name) =>
+        name[1] is "toiletbackgroundsprite" or "washingbackgroundsprite" ? new((float)Privy.Side, 0, (float)Privy.Side, (float)Privy.Below) : SKRect.Empty;
+
     void AddLook(string word, bool clean)
     {
         SKSizeI room = new((int)Privy.Width, (int)Privy.Height);
