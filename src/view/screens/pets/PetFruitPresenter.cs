@@ -28,9 +28,9 @@ public sealed class PetFruitPresenter : Component
         heap.HideOnDrag = false;
         heap.CanDrag = count >= DragAmount;
         heap.DraggableItemView.SetColor(heap.CanDrag ? Color.White : tooFew);
-        var amount = fruitAmountText ?? heap.DraggableItemView.Amount;
-        ShowAmount(amount, count);
-        amount.SetAlpha(heap.CanDrag ? 1 : 0.6f);
+        ShowAmount(fruitAmountText ?? heap.DraggableItemView.Amount, count);
+        // Over the picture a faint number could not be read.
+        fruitAmountText?.SetAlpha(heap.CanDrag ? 1 : 0.6f);
     }
 
     /// <summary>Marks the fruit that the chosen pet eats.</summary>
