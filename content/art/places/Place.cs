@@ -21,6 +21,9 @@ abstract class Place
 
     public virtual SKSizeI Size => new(2000, 2000);
 
+    /// <summary>How far it is painted on at each side, for windows that show more of it.</summary>
+    public virtual SKRect Further => SKRect.Empty;
+
     public abstract void Draw(Pen pen, string name);
 }
 
@@ -31,6 +34,8 @@ sealed class Places : Painter
     public override IEnumerable<string> Examples => Place.All.Select(name => $"place/{name}");
 
     public override SKSizeI Size(ArtName name) => Place.Find(name.Rest)?.Size ?? MissingArt.Painter.Size(name);
+
+    public override SKRect Further(ArtName name) => Place.Find(name.Rest)?.Further ?? SKRect.Empty;
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {

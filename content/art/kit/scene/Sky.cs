@@ -12,25 +12,41 @@ public static class Sky
     /// <summary>Sky with the sun or the moon at 30 % of the width.</summary>
     public static void Heaven(this Pen pen, double width, double height, double horizon)
     {
-        SKColor[] colours = pen.Light.IsNight ? [Hex(0x0E1533), Hex(0x1E2E62), Hex(0x4A5C9C), Hex(0x8C86B8)]
-            : pen.Light.HasSnow ? [Hex(0x7FA9D6), Hex(0xB4CFEA), Hex(0xE3ECF5), Hex(0xFBEBDD)]
-            : [Hex(0x3F93CF), Hex(0x86C3E4), Hex(0xD3E9DF), Hex(0xFFE7B5)];
-        pen.Unlit(() => pen.Gradient(RoundBox(0, 0, width, height, 0), SKPoint.Empty, new SKPoint(0, (float)(horizon * 1.08)), colours, [0, .45f, .8f, 1]));
+        pen.Air(0, width, height, horizon);
         if (pen.Light.IsNight) pen.Moon(width, horizon);
         else pen.Sun(width * .30, horizon * .50);
     }
 
-    static void Moon(this Pen pen, double width, double horizon)
+    /// <summary>The same sky farther to the side, where neither sun nor moon stands.</summary>
+    public static void HeavenBeside(this Pen pen, double x, double width, double height, double horizon)
     {
-        var dice = new Dice(77);
+        pen.Air(x, width, height, horizon);
+        if (pen.Light.IsNight) pen.Stars(new Dice((int)x), x, width, horizon);
+    }
+
+    static void Air(this Pen pen, double x, double width, double height, double horizon)
+    {
+        SKColor[] colours = pen.Light.IsNight ? [Hex(0x0E1533), Hex(0x1E2E62), Hex(0x4A5C9C), Hex(0x8C86B8)]
+            : pen.Light.HasSnow ? [Hex(0x7FA9D6), Hex(0xB4CFEA), Hex(0xE3ECF5), Hex(0xFBEBDD)]
+            : [Hex(0x3F93CF), Hex(0x86C3E4), Hex(0xD3E9DF), Hex(0xFFE7B5)];
+        pen.Unlit(() => pen.Gradient(RoundBox(x, 0, width, height, 0), SKPoint.Empty, new SKPoint(0, (float)(horizon * 1.08)), colours, [0, .45f, .8f, 1]));
+    }
+
+    static void Stars(this Pen pen, Dice dice, double left, double width, double horizon)
+    {
         for (int i = 0; i < 150; i++)
         {
-            double x = dice.Between(0, width);
+            double x = dice.Between(left, left + width);
             double y = dice.Between(0, horizon * .85);
             double size = dice.Between(1.2, 3.4);
             pen.FillUnlit(Oval(x, y, size, size), SKColors.White.Fade(dice.Between(.35, .95)));
             if (size > 3) pen.Glow(x, y, 16, Hex(0xCFE0FF).Fade(.5));
         }
+    }
+
+    static void Moon(this Pen pen, double width, double horizon)
+    {
+        pen.Stars(new Dice(77), 0, width, horizon);
         double moonX = width * .30, moonY = horizon * .50;
         pen.Glow(moonX, moonY, 430, Hex(0x93A8FF).Fade(.32));
         var moon = Blob(moonX, moonY, 66, 66, 5, .012);
