@@ -32,6 +32,7 @@ sealed class BoardingHouse : ListedPainter
         Add("window", new(720, 720), DrawWindow, overflow: spill);
         Add("cushion", new(520, 150), DrawCushion, overflow: spill);
         Add("counter", new(1140, 520), DrawCounter, overflow: spill);
+        Add("counter/foot", new(1140, 520), pen => DrawBoards(pen, 520));
         Add("fence", new(1140, 150), DrawFence, overflow: spill);
         Add("landlady", new(640, 800), DrawLandlady, overflow: spill);
         Add("silhouette", new(160, 160), DrawSilhouette);
@@ -51,6 +52,8 @@ sealed class BoardingHouse : ListedPainter
             Add($"emblem/{element}", new(96, 96), pen => pen.Icon(wing.Emblem, 48, 48, 92));
         }
     }
+
+    public override SKRect Further(ArtName name) => name[1] == "room" ? new(0, 0, 900, 900) : SKRect.Empty;
 
     static Shape Slab(double left, double top, double right, double foot, double radius = 6) =>
         Polygon((int)(left + top), 1.4, (left, top, 0, radius), (right, top, 0, radius), (right, foot, 0, radius), (left, foot, 0, radius));
@@ -72,16 +75,20 @@ sealed class BoardingHouse : ListedPainter
     /// <summary>Wallpaper with a pattern of paws, which the guests have begun to take down.</summary>
     static void DrawRoom(Pen pen)
     {
-        pen.GradientDown(RoundBox(0, 0, 2280, 1330, 0), Wallpaper.Shade(.6), Wallpaper.Light(.4), Wallpaper.Shade());
-        for (int column = 0; column < 20; column++)
+        var view = pen.Canvas.LocalClipBounds;
+        int end = view.Right > 2700 ? 3180 : 2280;
+        int foot = view.Bottom > 1800 ? 2230 : 1330;
+        pen.GradientDown(RoundBox(0, 0, end, 1330, 0), Wallpaper.Shade(.6), Wallpaper.Light(.4), Wallpaper.Shade());
+        if (foot > 1330) pen.Box(0, 1330, end, 900, Wallpaper.Shade());
+        for (int column = 0; column * 120 < end + 120; column++)
         {
-            pen.Box(column * 120, 0, 56, 1330, Linen.Fade(.1));
-            for (int row = 0; row < 11; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65, Wallpaper.Shade(1.2).Fade(.3));
+            pen.Box(column * 120, 0, 56, foot, Linen.Fade(.1));
+            for (int row = 0; row * 130 < foot + 100; row++) DrawPaw(pen, column * 120 + 88, row * 130 + column % 2 * 65, Wallpaper.Shade(1.2).Fade(.3));
         }
         for (int claw = 0; claw < 3; claw++) pen.Line(Plaster, 9, (2206 + claw * 20, 250), (2222 + claw * 20, 300), (2218 + claw * 20, 364));
         pen.Glow(1520, 420, 760, Warm.Fade(.22));
-        pen.Cel(Slab(1106, -10, 1150, 1340), Wood, 5, 9);
-        pen.Cel(Slab(-20, -20, 2300, 30), Wood, 5, 9);
+        pen.Cel(Slab(1106, -10, 1150, foot + 10), Wood, 5, 9);
+        pen.Cel(Slab(-20, -20, end + 20, 30), Wood, 5, 9);
     }
 
     static void DrawPaw(Pen pen, double x, double y, SKColor print)
@@ -118,11 +125,15 @@ sealed class BoardingHouse : ListedPainter
     /// <summary>With a shelf for the fruit. Somebody has taken a bite out of its top.</summary>
     static void DrawCounter(Pen pen)
     {
-        pen.Planks(new Surface((u, v) => new Knot(10 + u * 1140, 530 - v * 480), 4), Wood.Light(.2), 11);
+        DrawBoards(pen, 480);
         pen.Fill(Slab(10, 60, 1150, 110), Gloom.Fade(.35));
         pen.Cel(Slab(-10, 0, 1160, 78) - Puff(1020, 84, 52, 36, 2, 7, .5), Oak.Light(.4), 5, 12);
         pen.Cel(Slab(16, 196, 1130, 216), Oak, 4, 6);
     }
+
+    /// <summary>Of the counter, down to a little below the picture.</summary>
+    static void DrawBoards(Pen pen, int height) =>
+        pen.Planks(new Surface((u, v) => new Knot(10 + u * 1140, 530 - v * height), 4), Wood.Light(.2), 11);
 
     static void DrawGarden(Pen pen, SKSizeI size)
     {
