@@ -7,30 +7,52 @@ sealed class EarthHabitat() : Habitat("earth")
 {
     static readonly SKColor Bark = Hex(0x8A5632), Forest = Hex(0x2E6A54), Mist = Hex(0xB8DC9A), Carrot = Hex(0xF0822E);
 
-    public override void Draw(Pen pen, string name)
+    protected override void Draw(Pen pen, bool isWide)
     {
-        pen.GradientDown(Whole, Forest, Mist, Mist);
+        Air(pen, Forest, Mist, Mist);
         for (int i = 0; i < 22; i++)
         {
             double x = Dice.At(2, i) * Width;
             double girth = 36 + i * 3;
             pen.Fill(Strip(girth * 1.4, girth, (x, 1040), (x + 14, 500), (x - 10, -20)), Mist.Mix(Forest, .2 + i * .022));
         }
+        if (isWide)
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                double x = i % 2 == 0 ? -60 - i * 36 : Width + 24 + i * 36;
+                pen.Fill(Strip(70 + i * 4, 50 + i * 3, (x, 1040), (x + 14, 500), (x - 10, -20)), Mist.Mix(Forest, .2 + i * .04));
+            }
+            LandBeyond(pen, 1000, 26, 5, 500, Mist.Shade(.2), Leaf.Light(.4), Forest);
+        }
         pen.Meadow(Ridge(Width, 1000, 26, 5, 500, Height + 20), 6, Mist.Shade(.2), Leaf.Light(.4), Forest, 80);
-        DrawTrunk(pen);
+        pen.At(0, -100, () => DrawTrunk(pen));
+        if (isWide) DrawWood(pen);
         for (int i = 0; i < 10; i++) pen.Crown(i * 284, 20 + Math.Abs(i - 4.5) * 26 + i % 2 * 30, 240, 150, Leaf.Shade(i % 3 * .4), i, 6);
         pen.Shaft(300, -100, .75, 1.15, 1600, Warm, .26, 200);
-        DrawCarrot(pen, 1880, 1230);
-        foreach (var (x, y, size) in new[] { (690, 1220, 1.7), (540, 1270, 1.0), (2300, 1150, 2.0), (220, 1100, 1.3) }) Toadstool(pen, x, y, size, Brick);
+        DrawCarrot(pen, 1880, 1096);
+        foreach (var (x, y, size) in new[] { (640, 1092, 1.5), (470, 1104, 1.0), (2300, 1098, 1.8), (190, 1070, 1.3) }) Toadstool(pen, x, y, size, Brick);
         for (int i = 0; i < 36; i++) pen.Flower(Dice.At(8, i) * Width, 1240 + Dice.At(9, i) * 180, 17, i);
         foreach (int x in (ReadOnlySpan<int>)[90, 400, 2180, 2480]) pen.Bush(x, Height + 50, 400, x, Forest.Light(.4), berries: true);
-        Motes(pen, 40, 5, Warm);
+        Motes(pen, 40, 5, Warm, isWide);
+    }
+
+    /// <summary>More leaves above and at the sides, and more bushes below.</summary>
+    static void DrawWood(Pen pen)
+    {
+        pen.Box(-Beyond, -Beyond, Width + Beyond * 2, Beyond, Leaf.Shade(1.2));
+        for (int row = 0; row < 3; row++)
+            for (int i = -2; i < 13; i++) pen.Crown(i * 260 + row * 90, -430 + row * 150, 240, 150, Leaf.Shade(.3 + (i + 2) % 3 * .3), i + row * 20, 6);
+        foreach (int x in (ReadOnlySpan<int>)[-420, -200, 2770, 3010]) pen.Crown(x, 130 + x % 3 * 20, 240, 150, Leaf.Shade(.3), x, 6);
+        for (int i = 0; i < 40; i++) pen.Flower(Dice.At(10, i) * Width, 1480 + Dice.At(11, i) * 400, 20, i);
+        foreach (var (x, y) in new[] { (-300, 1490), (2850, 1500), (180, 1800), (2380, 1790), (760, 1960), (1760, 1960) })
+            pen.Bush(x, y, 400, x, Forest.Light(.4), berries: true);
     }
 
     static void DrawTrunk(Pen pen)
     {
         pen.GroundShadow(Middle + 40, 1150, 1100, 120, .8);
-        var trunk = Smooth(Sharp(800, -20), Sharp(1760, -20), (1770, 500), (1860, 920), (2040, 1080), Sharp(2220, 1150), (1900, 1160), Sharp(1640, 1130),
+        var trunk = Smooth(Sharp(800, -40), Sharp(1760, -40), (1770, 500), (1860, 920), (2040, 1080), Sharp(2220, 1150), (1900, 1160), Sharp(1640, 1130),
             Sharp(920, 1130), (660, 1160), Sharp(340, 1150), (520, 1070), (700, 900), (790, 500));
         pen.Cel(trunk, Bark, 8, 40);
         BothSides(pen, side =>

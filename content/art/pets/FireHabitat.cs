@@ -7,31 +7,52 @@ sealed class FireHabitat() : Habitat("fire")
 {
     static readonly SKColor Basalt = Hex(0x40385E), Lava = Hex(0xFF7A2A), Molten = Hex(0xFFD45A), Haze = Hex(0x8A3A5C), Enamel = Hex(0x4CB0B0);
 
-    public override void Draw(Pen pen, string name)
+    protected override void Draw(Pen pen, bool isWide)
     {
-        pen.GradientDown(Whole, Night, Cool, Haze, Lava, Lava);
-        foreach (var (x, top) in new[] { (200, 560), (620, 680), (2000, 640), (2420, 520) })
-            pen.GradientDown(Polygon(x, 8, (x - 420, 1020, 30), (x - 40, top), (x + 40, top + 10, 30), (x + 420, 1020)), Cool.Mix(Haze, .3), Haze);
+        Air(pen, Night, Cool, Haze, Lava, Lava);
+        if (isWide) DrawRange(pen, [(-450, 600), (3010, 640)]);
+        DrawRange(pen, [(200, 560), (620, 680), (2000, 640), (2420, 520)]);
         pen.Glow(Middle, 430, 520, Lava.Fade(.6));
         DrawVolcano(pen);
         DrawKettle(pen, Middle, 396);
+        if (isWide) LandBeyond(pen, 1030, 10, 2, 400, Molten, Lava, Brick);
         pen.GradientDown(Ridge(Width, 1030, 10, 2, 400, Height + 20), Molten, Lava, Brick);
         for (int i = 0; i < 46; i++)
         {
             double depth = Dice.At(6, i);
             pen.Fill(Blob(Dice.At(5, i) * Width, 1060 + depth * 380, 40 + depth * 110, 6 + depth * 18, i, .2), (i % 2 == 0 ? Molten : Brick.Shade()).Fade(.7));
         }
-        pen.Cel(Blob(Middle, 1250, 660, 170, 3, .05, 16), Basalt.Shade(), 7, 20);
-        pen.Cel(Blob(Middle, 1196, 640, 146, 3, .05, 16), Basalt.Light(.5), 4, 12);
-        foreach (int x in (ReadOnlySpan<int>)[-480, -260, 330, 500])
-            pen.Line(Lava, 6, (Middle + x, 1170), (Middle + x * 1.1 + 20, 1220), (Middle + x * 1.04, 1270));
+        pen.Cel(Blob(Middle, 1206, 900, 146, 3, .05, 16), Basalt.Shade(), 7, 20);
+        pen.Cel(Blob(Middle, 1152, 880, 122, 3, .05, 16), Basalt.Light(.5), 4, 12);
+        foreach (int x in (ReadOnlySpan<int>)[-640, -260, 330, 690])
+            pen.Line(Lava, 6, (Middle + x, 1126), (Middle + x * 1.1 + 20, 1170), (Middle + x * 1.04, 1212));
         BothSides(pen, side =>
         {
             foreach (var (x, top, foot) in new[] { (1200, 520, 1200), (1070, 700, 1220), (950, 900, 1230), (1230, 1120, 1470), (1080, 1270, 1470) })
                 DrawColumn(pen, x, top + side * 40, foot);
         });
+        if (isWide) DrawShore(pen);
         DrawMarshmallow(pen);
-        Motes(pen, 70, 5, Molten);
+        Motes(pen, 70, 5, Molten, isWide);
+    }
+
+    static void DrawRange(Pen pen, (int X, int Top)[] mountains)
+    {
+        foreach (var (x, top) in mountains)
+            pen.GradientDown(Polygon(x, 8, (x - 420, 1020, 30), (x - 40, top), (x + 40, top + 10, 30), (x + 420, 1020)), Cool.Mix(Haze, .3), Haze);
+    }
+
+    static void DrawShore(Pen pen)
+    {
+        BothSides(pen, side =>
+        {
+            foreach (var (x, top, foot) in new[] { (1660, 600, 1180), (1430, 760, 1210), (1560, 940, 1290) }) DrawColumn(pen, x, top + side * 40, foot);
+        });
+        foreach (var (x, y, width) in new[] { (460, 1640, 260), (1980, 1600, 210), (1250, 1760, 320), (2380, 1820, 240), (160, 1850, 200) })
+        {
+            pen.Cel(Blob(x, y + 24, width, width * .27, x, .05, 16), Basalt.Shade(), 6, 16);
+            pen.Cel(Blob(x, y, width * .97, width * .23, x, .05, 16), Basalt.Light(.5), 4, 10);
+        }
     }
 
     static void DrawVolcano(Pen pen)

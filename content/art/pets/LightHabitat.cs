@@ -8,29 +8,33 @@ sealed class LightHabitat() : Habitat("light")
     static readonly SKColor Azure = Hex(0x2C6CC4), Pale = Hex(0xA8DCF4), Underside = Hex(0xB4C0EC);
     static readonly uint[] Rainbow = [0xF0645A, 0xF8A23E, 0xFCE06A, 0x7CCC6A, 0x5AB4F0, 0x9A7CE8];
 
-    public override void Draw(Pen pen, string name)
+    protected override void Draw(Pen pen, bool isWide)
     {
-        pen.GradientDown(Whole, Azure.Shade(.4), Azure.Light(.3), Pale, Warm);
+        Air(pen, Azure.Shade(.4), Azure.Light(.3), Pale, Warm);
         for (int i = 0; i < Rainbow.Length; i++) pen.Stroke(Oval(Middle, 930, 720 - i * 32, 730 - i * 32), 34, Hex(Rainbow[i]));
         foreach (var (x, y, width) in new[] { (260, 330, 520), (2300, 700, 480), (1420, 560, 260), (160, 800, 400) }) pen.Cloud(x, y, width, x);
+        if (isWide)
+            foreach (var (x, y, width) in new[] { (-260, 560, 380), (2850, 420, 400), (620, -200, 460), (1860, -260, 380) }) pen.Cloud(x, y, width, Math.Abs(x));
         DrawSun(pen, 2130, 250);
-        DrawBank(pen, 1010, 110, Pale.Mix(Cream, .5), 0);
+        DrawBank(pen, 1010, 110, Pale.Mix(Cream, .5), 0, isWide);
         DrawLighthouse(pen, 640, 1010);
-        DrawBank(pen, 1150, 130, Cream, 3.4);
-        foreach (var (x, y, size) in new[] { (1860, 1130, 3.2), (2160, 1120, 2.4), (300, 1120, 2.6) }) pen.Sheep(x, y, size, x < Middle);
-        DrawBank(pen, 1400, 170, Cream.Light(), 5);
+        DrawBank(pen, 1150, 130, Cream, 3.4, isWide);
+        foreach (var (x, y, size) in new[] { (1860, 1096, 3.2), (2160, 1086, 2.4), (300, 1090, 2.6) }) pen.Sheep(x, y, size, x < Middle);
+        DrawBank(pen, 1400, 170, Cream.Light(), 5, isWide);
+        if (isWide) DrawBank(pen, 1720, 190, Cream.Light(), 5, isWide);
         for (int i = 0; i < 22; i++) pen.Spark(Dice.At(7, i) * Width, Dice.At(8, i) * 900, 10 + i % 3 * 8, Cream);
     }
 
-    static void DrawBank(Pen pen, double y, double size, SKColor colour, double ink)
+    static void DrawBank(Pen pen, double y, double size, SKColor colour, double ink, bool isWide)
     {
-        pen.Box(0, y + size * .3, Width, Height, colour.Mix(Underside, .7));
-        for (int i = 0; i * size * 2 < Width + size; i++)
+        double reach = isWide ? Beyond : 0;
+        pen.Box(-reach, y + size * .3, Width + reach * 2, Height, colour.Mix(Underside, .7));
+        for (int i = -(int)(reach / size / 2); i * size * 2 < Width + reach + size; i++)
         {
             double x = i * size * 2;
             double rise = Math.Abs(x - Middle) / Middle * size * .6;
             var puff = Puff(x, y + size * .3 - rise + Dice.SwingAt((int)y, i) * 20, size * 1.4, size * .8, i, 8, .55);
-            if (ink > 0) pen.Clip(RoundBox(0, 0, Width, puff.MiddleY, 0), () => pen.Ink(puff, ink, Underside.Shade()));
+            if (ink > 0) pen.Clip(RoundBox(-reach, 0, Width + reach * 2, puff.MiddleY, 0), () => pen.Ink(puff, ink, Underside.Shade()));
             pen.GradientDown(puff, colour, colour.Mix(Underside, .25), colour.Mix(Underside, .7));
             pen.Band(puff, 8, 12, SKColors.White);
         }

@@ -7,27 +7,55 @@ sealed class ShadowHabitat() : Habitat("shadow")
 {
     static readonly SKColor Dusk = Hex(0x4A3C8C), Bark = Hex(0x3E2E5C), Moonlight = Hex(0xFFF0C4), Heath = Hex(0x8C84C8), Glimmer = Hex(0x7DF2DC);
 
-    public override void Draw(Pen pen, string name)
+    protected override void Draw(Pen pen, bool isWide)
     {
-        pen.GradientDown(Whole, Night, Dusk, Heath.Light());
-        Motes(pen, 120, 3.4, Cream);
+        Air(pen, Night, Dusk, Heath.Light());
+        Motes(pen, 120, 3.4, Cream, isWide);
         pen.Glow(Middle, 640, 860, Heath.Fade(.7));
         pen.Cel(Blob(Middle, 640, 470, 470, 2, .004, 16), Moonlight, 0, 34, false);
         foreach (var (x, y, size) in new[] { (-250, 420, 70), (190, 330, 52), (310, 600, 84), (-340, 700, 44), (-40, 270, 30) })
             pen.Cel(Blob(Middle + x, y, size, size * .86, x), Moonlight.Shade(.3), 0, 8, false);
         foreach (var (x, y, size) in new[] { (1560, 380, 1), (1640, 470, .6), (980, 330, .7) }) DrawBat(pen, x, y, size);
+        if (isWide) LandBeyond(pen, 930, 50, 3, 420, Dusk.Light(.4), Dusk.Light(.4));
         pen.Fill(Ridge(Width, 930, 50, 3, 420, Height), Dusk.Light(.4));
-        for (int i = 0; i < 26; i++) DrawFir(pen, i * 104 + Dice.SwingAt(2, i) * 30, 750 + Dice.At(5, i) * 150);
+        int more = isWide ? 5 : 0;
+        for (int i = -more; i < 26 + more; i++) DrawFir(pen, i * 104 + Dice.SwingAt(2, i) * 30, 750 + Dice.At(5, i) * 150);
+        if (isWide)
+        {
+            BothSides(pen, side =>
+            {
+                foreach (var (x, girth) in new[] { (1690, 90), (1420, 70), (1550, 110) })
+                    pen.Fill(Strip(girth, girth * .6, (x, 1060), (x - 16, 600), (x + side * 20, -20)), Bark.Mix(Dusk, .3));
+            });
+            LandBeyond(pen, 1000, 22, 8, 600, Heath.Light(.6), Heath.Shade(.5), Bark);
+        }
         pen.Meadow(Ridge(Width, 1000, 22, 8, 600, Height + 20), 4, Heath.Light(.6), Heath.Shade(.5), Bark, 70);
         pen.Glow(Middle, 1180, 620, Moonlight.Fade(.3), .3);
-        BothSides(pen, side => DrawTree(pen, side));
-        DrawKennel(pen, 1830, 1150);
-        foreach (var (x, y, size) in new[] { (690, 1170, 1), (590, 1220, .62), (250, 1400, 1.5), (2330, 1390, 1.3) })
+        if (isWide) DrawWood(pen);
+        // Pressed a little, so that their roots lie behind whoever fights here.
+        foreach (int side in Sides) pen.At(Middle, 0, 0, side, .88, () => DrawTree(pen, side));
+        DrawKennel(pen, 1830, 1066);
+        foreach (var (x, y, size) in new[] { (690, 1080, 1), (590, 1100, .62), (250, 1400, 1.5), (2330, 1390, 1.3) })
         {
             pen.Glow(x, y - 110 * size, 190 * size, Glimmer.Fade(.35));
             Toadstool(pen, x, y, size, Glimmer.Shade(.5));
         }
         for (int i = 0; i < 30; i++) pen.GrassTuft(i * 90, Height + 10, 60 + 50 * Dice.At(6, i), i, Night);
+    }
+
+    /// <summary>More leaves above and at the sides, and more grass below.</summary>
+    static void DrawWood(Pen pen)
+    {
+        BothSides(pen, side =>
+        {
+            for (int row = 0; row < 3; row++)
+                for (int i = 0; i < 7; i++) pen.Crown(900 - row * 150 + i * 190, -300 + row * 140, 190, 120, Dusk.Shade(.6), i + row * 9, 6);
+            for (int i = 0; i < 3; i++) pen.Crown(1480 + i * 170, 90 + i % 2 * 50, 190, 120, Dusk.Shade(.6), i, 6);
+        });
+        for (int row = 0; row < 2; row++)
+            for (int i = -6; i < 36; i++) pen.GrassTuft(i * 90 + row * 40, Height + 230 + row * 200, 70 + 50 * Dice.At(7 + row, i), i, Night);
+        for (int i = 1; i < 7; i++)
+            foreach (double x in (ReadOnlySpan<double>)[-i * 90, Width + i * 90]) pen.GrassTuft(x, Height + 10, 60 + 50 * Dice.At(6, i), i, Night);
     }
 
     static void DrawFir(Pen pen, double x, double top)

@@ -8,23 +8,39 @@ sealed class WaterHabitat() : Habitat("water")
     static readonly SKColor Shallows = Hex(0x6CD8D0), Depths = Hex(0x1E5E96), Sand = Hex(0xEED8A0), Shell = Hex(0xF8B0A4), Coral = Hex(0xF0645A);
     static readonly SKColor Kelp = Hex(0x3E9A62);
 
-    public override void Draw(Pen pen, string name)
+    protected override void Draw(Pen pen, bool isWide)
     {
-        pen.GradientDown(Whole, Shallows, Depths.Light(.3), Depths, Depths);
+        Air(pen, Shallows, Depths.Light(.3), Depths, Depths);
         foreach (int x in (ReadOnlySpan<int>)[500, 1300, 2000]) pen.Shaft(x, -200, 1.25, 1.5, 1250, Cream, .3, 120);
         DrawWreck(pen, 420, 940);
+        if (isWide) LandBeyond(pen, 960, 50, 4, 380, Depths.Mix(Shallows, .22), Depths.Mix(Shallows, .22));
         pen.Fill(Ridge(Width, 960, 50, 4, 380, Height), Depths.Mix(Shallows, .22));
+        if (isWide) LandBeyond(pen, 1050, 24, 9, 600, Sand.Mix(Shallows, .5), Sand, Sand.Shade(.9));
         pen.Meadow(Ridge(Width, 1050, 24, 9, 600, Height + 20), 3, Sand.Mix(Shallows, .5), Sand, Sand.Shade(.9), 70);
         for (int i = 0; i < 9; i++) pen.Fish(1500 + i % 3 * 116 + i / 3 * 40, 190 + i / 3 * 66 + i % 3 * 14, mirrored: i == 4);
         DrawShell(pen);
-        DrawPlug(pen, 1900, 1220);
+        DrawPlug(pen, 1900, 1100, isWide);
+        if (isWide) DrawSea(pen);
         BothSides(pen, side =>
         {
             for (int i = 0; i < 5; i++) DrawKelp(pen, 900 + i * 90, 1200 + i * 64, 500 + i * 110 + side * 60, i);
         });
-        foreach (var (x, y, size) in new[] { (680, 1200, 1.3), (520, 1340, .9), (2120, 1400, 1.0) }) DrawCoral(pen, x, y, size);
+        foreach (var (x, y, size) in new[] { (660, 1090, 1.3), (460, 1110, .9), (2180, 1090, 1.0) }) DrawCoral(pen, x, y, size);
         pen.At(860, 1350, 14, 1, .6, () => pen.Star(64, Gold, 5));
         for (int i = 0; i < 36; i++) pen.Stroke(Oval(Dice.At(3, i) * Width, Dice.At(4, i) * 1000, 7 + i % 4 * 5, 7 + i % 4 * 5), 3, Cream.Fade(.55));
+    }
+
+    /// <summary>Up to where the light comes from, and more weeds on the ground.</summary>
+    static void DrawSea(Pen pen)
+    {
+        Knot[] waves = [.. Enumerable.Range(0, 32).Select(i => new Knot(i * 90 - 60, -215 + i % 2 * 26))];
+        pen.Fill(Smooth([Sharp(-60, -Beyond), .. waves, Sharp(Width + 170, -Beyond)]), Shallows.Mix(Cream, .75));
+        pen.Stroke(Curve(false, waves), 12, Cream);
+        BothSides(pen, side =>
+        {
+            for (int i = 0; i < 4; i++) DrawKelp(pen, 1390 + i * 96, 1150 + i % 2 * 90, 420 + i * 70 + side * 50, i);
+        });
+        foreach (var (x, y, size) in new[] { (300, 1800, 1.1), (2240, 1840, 1.2), (1500, 1780, .8) }) DrawCoral(pen, x, y, size);
     }
 
     static void DrawWreck(Pen pen, double x, double foot) => pen.At(x, foot, -14, 1, 1, () =>
@@ -46,12 +62,12 @@ sealed class WaterHabitat() : Habitat("water")
         pen.Cel(Blob(0, 34, 460, 70, 2, .01, 14), Cream, 3, 10);
     });
 
-    static void DrawPlug(Pen pen, double x, double foot)
+    static void DrawPlug(Pen pen, double x, double foot, bool isWide)
     {
         pen.Cel(Oval(x, foot, 150, 46), Slate.Light(1.6), 6);
         pen.Cel(Polygon(1, 1, (x - 116, foot - 56, -12), (x + 116, foot - 56), (x + 100, foot + 2, -26), (x - 100, foot + 2)), Night.Light(.4), 6);
         pen.Cel(Oval(x, foot - 58, 116, 30), Slate, 4);
-        for (int link = 0; link < 26; link++)
+        for (int link = 0; link < (isWide ? 32 : 26); link++)
             pen.Cord(Oval(x + Math.Sin(link * .2) * 70 + link * 5, foot - 90 - link * 46, link % 2 == 0 ? 17 : 5, 29).Path, 14, 7, Slate.Light(2));
     }
 
