@@ -81,6 +81,21 @@ public class WheelTests : WithClient
     }
 
     [Fact]
+    public void Upright_a_wheel_that_was_held_when_it_was_left_turns_again()
+    {
+        Start(portrait: true);
+        client.Host.Drag(Spinner.Rect.Children[0].Object, new(30), release: false);
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.Town);
+        Pointer.Release(Pointer.Position);
+        Visit(NavigationSection.Wheel);
+        client.Bless("wheel", GoldField);
+        Click(SpinButton);
+        client.Host.Until(() => !Spinner.IsSpinning, what: "the wheel's rest");
+        Assert.Equal("1/20", TextOf("countText"));
+    }
+
+    [Fact]
     public void The_second_wheel_is_announced_leads_to_the_tent_and_has_fruit()
     {
         client = new PlayedClient().Enter(level: 80).Visit(NavigationSection.Arena);

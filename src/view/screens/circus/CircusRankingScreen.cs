@@ -60,6 +60,7 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
     public override void OnOpenScreen()
     {
         backgroundImage.Sprite = ContentManager.GetContent<CircusBackgroundSprites>(ContentIdentifierHelper.GetCircusBackgroundSprites())?.CircusBackgroundLeft;
+        searchInput.Text = "";
         ExpireOldRows();
         OpenDailyRanking();
     }

@@ -76,6 +76,7 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
         encounterSequence?.Kill();
         bonusSequence?.Kill();
         questBonus.SetAlpha(0);
+        scoreBackground.Rect.LocalScale = Vector3.One;
         belt.OnCloseLogInfoClicked();
         phase = Phase.Choosing;
         pendingBonus = 0;

@@ -32,6 +32,7 @@ public abstract class AHallOfFameScreen : AVQScreen<RankingScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         base.OnAfterOpenedScreen();
+        jumpIndexInput.Text = "";
         wantedType = Properties.RankingType;
         Run(DelayedSetTab());
     }

@@ -36,6 +36,8 @@ public sealed class HallOfFameScreen : AHallOfFameScreen
         cutRank = rank;
     }
 
+    public override void OnPlayerLogout() => cutRank = 0;
+
     public void OnFortressClicked() => TurnTo(RankingType.Fortresses);
     public void OnPetsClicked() => TurnTo(RankingType.Pets);
     public void OnUnderworldClicked() => TurnTo(RankingType.Underworld);

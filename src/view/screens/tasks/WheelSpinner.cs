@@ -106,6 +106,9 @@ public sealed class WheelSpinner : Component, IDrag
         ContentManager.LoadContent(sound, () => wheelStepSound = ContentManager.GetContent<AudioClip>(sound));
     }
 
+    /// <summary>What is hidden hears of no release.</summary>
+    protected override void OnDisabled() => isDragging = false;
+
     protected override void OnUpdate()
     {
         if (IsAnimated && !isDragging) UpdateWheel();

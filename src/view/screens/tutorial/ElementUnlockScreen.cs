@@ -8,6 +8,9 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
 
     static readonly Vector2 middle = new(0.5f), foot = new(0.5f, 0);
 
+    /// <summary>Where a key is shown in landscape: beside the map, where its door is.</summary>
+    static readonly (Vector3 Place, Vector2 Size) besideMap = (new(-500, -7.7f, 0), new(1000, 1400));
+
     [Bound] Image itemImage = null!;
     [Bound] Image unlockedContentImage = null!;
     [Bound] Image backgroundImage = null!;
@@ -21,7 +24,7 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     [Bound] LocaText takeLabel = null!;
 
     Image? rayImage;
-    (Vector3 Place, Vector2 Size) wholeScreen;
+    (Vector3 Place, Vector2 Size)? wholeScreen;
     float backgroundTransparency;
     ItemIdentifier itemIdentifier;
     int closeClickedCount;
@@ -36,8 +39,6 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     bool IsPet => Properties.UnlockedFeature == UnlockType.Pet;
     RectTransform ItemRect => itemImage.Rect;
     Image RayImage => rayImage ??= rayTransform.Object.Get<Image>()!;
-
-    protected override void OnWake() => wholeScreen = (dungeonNewKeyScreen.LocalPosition, dungeonNewKeyScreen.Size);
 
     public override void OnOpenScreen()
     {
@@ -74,10 +75,10 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
         ItemRect.Pivot = IsPet ? foot : middle;
         ItemRect.SetSize(new(ItemSize));
         ItemRect.LocalPosition = IsPet ? new(0, -75, 0) : default;
-        if (IsPet || ScreenManager.IsPortrait) return;
-        // Beside the map, where its door is.
-        dungeonNewKeyScreen.LocalPosition = new(-500, -7.7f, 0);
-        dungeonNewKeyScreen.SetSize(new(1000, 1400));
+        wholeScreen ??= (dungeonNewKeyScreen.LocalPosition, dungeonNewKeyScreen.Size);
+        var (place, size) = IsPet || ScreenManager.IsPortrait ? wholeScreen.Value : besideMap;
+        dungeonNewKeyScreen.LocalPosition = place;
+        dungeonNewKeyScreen.SetSize(size);
     }
 
     void TellServer(ElementUnlockScreenProperties shown)
@@ -211,8 +212,6 @@ public sealed class ElementUnlockScreen : ASpecialScreen<ElementUnlockScreenProp
     {
         if (pendingCallback != null) HandOver(unlockedContentImage.Rect);
         pendingCallback = null;
-        dungeonNewKeyScreen.LocalPosition = wholeScreen.Place;
-        dungeonNewKeyScreen.SetSize(wholeScreen.Size);
         contentContainer.LocalScale = Vector3.One;
         ItemRect.LocalPosition = ItemRect.LocalAngles = default;
         unlockedContentImage.Object.Active = false;
