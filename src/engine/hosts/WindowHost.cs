@@ -15,10 +15,16 @@ public static unsafe class WindowHost
 
     static readonly Vector2 phone = new(1242, 2200), desktop = new(2560, 1440);
 
+    /// <summary>The part of the monitor that the window may fill.</summary>
+    static Vector2 room = new(1280, 720);
+    /// <summary>A phone that was turned.</summary>
+    static bool liesDown;
+
     /// <summary>When pictures take longer, the last frame stays in the window and the loop goes on.</summary>
     public static TimeSpan Patience { get; } = TimeSpan.FromMilliseconds(8);
 
-    static Vector2 Shape => Device.IsPhone ? phone : desktop;
+    /// <summary>Of the layout.</summary>
+    static Vector2 Shape => !Device.IsPhone ? desktop : liesDown ? new(phone.Y, phone.X) : phone;
 
     /// <summary>Returns the program's exit code; says in one line what the machine lacks.</summary>
     /// <param name="icon">A picture's name.</param>
@@ -34,12 +40,11 @@ public static unsafe class WindowHost
 
         ReadDisplay();
         var size = Device.WindowSize;
-        var least = Shape * LeastShare;
         // Hidden until it has a picture.
         var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
             SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GetWindowSurface(window) == null) return Lacking($"a window ({SDL_GetError()})");
-        SDL_SetWindowMinimumSize(window, (int)least.X, (int)least.Y);
+        LimitSize(window);
         SdlEvents.ReadSize(window);
         Speakers.Open();
         try
@@ -78,6 +83,7 @@ public static unsafe class WindowHost
         double last = 0, saved = 0;
         Action draw = () =>
         {
+            if (Device.IsPhone && Scenes.Current >= 0 && liesDown == Templates.Portrait) Turn(window);
             // Before the drawing, which may take a while when there is much new to paint: what is typed meanwhile must not get lost.
             state.Apply();
             Show(window);
@@ -123,6 +129,25 @@ public static unsafe class WindowHost
         SDL_UpdateWindowSurface(window);
     }
 
+    /// <summary>As one turns a phone whose picture lies on its side.</summary>
+    static void Turn(SDL_Window* window)
+    {
+        liesDown = !liesDown;
+        var size = FittingSize();
+        LimitSize(window);
+        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+    }
+
+    static void LimitSize(SDL_Window* window)
+    {
+        var least = Shape * LeastShare;
+        SDL_SetWindowMinimumSize(window, (int)least.X, (int)least.Y);
+    }
+
+    /// <summary>As large as there is room, in the shape of the layout.</summary>
+    static Vector2 FittingSize() => Floor(Shape * MathF.Max(LeastShare, MathF.Min(room.X / Shape.X, room.Y / Shape.Y)));
+
     static void ReadDisplay()
     {
         var display = SDL_GetPrimaryDisplay();
@@ -130,9 +155,8 @@ public static unsafe class WindowHost
         if (mode == null) return;
         Device.ScreenSize = new(mode->w, mode->h);
         Device.DotsPerInch = 96 * Math.Max(1, SDL_GetDisplayContentScale(display));
-        // Three quarters of the screen, in the shape of the layout.
-        var room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
-        Device.WindowSize = Floor(Shape * MathF.Max(LeastShare, MathF.Min(room.X / Shape.X, room.Y / Shape.Y)));
+        room = Device.ScreenSize * (Device.IsPhone ? 0.9f : 0.75f);
+        Device.WindowSize = FittingSize();
         // The window stands for a phone's screen; the monitor would pass for a tablet.
         if (Device.IsPhone)
         {
