@@ -19,6 +19,7 @@ partial class Wiring
         ConditionView.FulfilledColor = ink;
         ConditionView.UnfulfilledColor = Color.Parse("#701E14");
         ConditionView.BlockedByPrerequisiteColor = paleInk;
+        Device.OnNotOpened = LinkHandler.ShowAddress;
         LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
         KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
     }

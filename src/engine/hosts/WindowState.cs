@@ -93,6 +93,9 @@ sealed unsafe class WindowState
 
     static void Browse(Uri uri)
     {
-        if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"no browser opened: {SDL_GetError()}");
+        if (SDL_OpenURL(uri.AbsoluteUri)) return;
+        Log.Warning($"no browser opened: {SDL_GetError()}");
+        // Whoever asked may still be closing a dialog.
+        Main.Post(() => Device.OnNotOpened(uri.AbsoluteUri));
     }
 }

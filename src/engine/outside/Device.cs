@@ -70,6 +70,9 @@ public static class Device
     /// <summary>Opens an address in the system's browser. Only web and mail addresses are opened.</summary>
     public static Action<string> OpenAddress { get; set; } = _ => { };
 
+    /// <summary>Hears of an address for which the system has no browser.</summary>
+    public static Action<string> OnNotOpened { get; set; } = _ => { };
+
     public static bool Quitting { get; private set; }
     public static void Quit() => Quitting = true;
 
@@ -85,6 +88,6 @@ public static class Device
         WriteClipboard = text => ownClipboard = text;
         FullScreen = KeepsAwake = IsPhone = IsTablet = Quitting = false;
         Arguments = [];
-        OpenAddress = _ => { };
+        OpenAddress = OnNotOpened = _ => { };
     }
 }

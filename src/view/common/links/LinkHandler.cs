@@ -102,17 +102,30 @@ public static partial class LinkHandler
     public static void OpenUrlWithConfirmation(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var uri) || AsciiHost(uri) is not { } host) return;
-        string address = WithHost(uri, host.ToUpperInvariant());
-        string shown = RichText.Escape(address.Length > LongestAddress ? WholeLine().Replace(address, "$0\n") : address);
-        if (ScreenManager.IsPortrait) shown = VQRichTextHelper.ToSize(shown, UprightSize);
         new OpenDialogAction(new()
         {
             TitelTextID = "open_link_confirmation_title",
             ContentTextID = "open_link_confirmation_text",
-            ContentTextValues = [shown],
+            ContentTextValues = [InLines(WithHost(uri, host.ToUpperInvariant()))],
             ForceShowCancelButton = true,
             OKPointerDownAction = () => JavaScriptCalls.OpenURL(WithHost(uri, host)),
         }).Execute();
+    }
+
+    /// <summary>For a device without a browser: the player can take the address elsewhere.</summary>
+    public static void ShowAddress(string address) => new OpenDialogAction(new()
+    {
+        TitelTextID = "no_browser_title",
+        ContentTextID = "no_browser_text",
+        ContentTextValues = [InLines(address)],
+        OkTextID = "no_browser_copy",
+        OKAction = () => Copying.ToClipboard(address),
+    }).Execute();
+
+    static string InLines(string address)
+    {
+        string shown = RichText.Escape(address.Length > LongestAddress ? WholeLine().Replace(address, "$0\n") : address);
+        return ScreenManager.IsPortrait ? VQRichTextHelper.ToSize(shown, UprightSize) : shown;
     }
 
     /// <summary>The host as it is looked up, "xn--…" for one with letters of other alphabets, which look like ours. Null for one that can't exist.</summary>
