@@ -3,11 +3,8 @@ namespace KestroGames.Varnquist.View.Components;
 /// <summary>A button that shows the frame around the own portrait, and lets the player choose another.</summary>
 public sealed class FrameSelector : Component
 {
-    const float NoFrameAlpha = 0.7f;
-
     [Bound] KestroButton frameButton = null!;
     [Bound] Image frameIcon = null!;
-    [Bound] LocaText frameLabel = null!;
 
     FrameSelectOverlay? frameSelectOverlay;
     FrameType shownFrame;
@@ -47,7 +44,6 @@ public sealed class FrameSelector : Component
     void Show(FrameType frame)
     {
         shownFrame = frame;
-        frameLabel.RenderAlpha = frame == FrameType.None ? NoFrameAlpha : 1;
         FrameSpriteHelper.GetFrameSprite((int)frame, sprite =>
         {
             if (!Destroyed && shownFrame == frame) frameIcon.Sprite = sprite;
