@@ -33,6 +33,9 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
     /// <summary>Also takes the pointer between the pictures of its content.</summary>
     public bool HitTarget { get; set; } = true;
 
+    /// <summary>So many units of what goes on below fade out at the viewport's edge, on any ground.</summary>
+    public float Fade { get; set; }
+
     /// <summary>0 to 1; 1 is the top, also when everything fits. Outside while pulled.</summary>
     public Vector2 NormalizedPosition
     {
@@ -138,6 +141,7 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         var seen = Seen;
         Feed(horizontalBar, Horizontal, seen, 0);
         Feed(verticalBar, Vertical, seen, 1);
+        if (Fade > 0 && Viewport.Object.Get<Mask>() is { } mask) mask.Fade = Math.Clamp(seen.Start(1), 0, Fade);
         var position = new Vector2(seen.Share(0), seen.Share(1));
         if (told is { } before && Vector2.DistanceSquared(before.Share, position) < 1e-12f && before.Place == lastPosition) return;
         bool first = told == null;

@@ -7,6 +7,7 @@ public class Mask : Component
 
     Sprite? shape;
     bool inverted;
+    float fade;
 
     /// <summary>The shape; none means the rectangle.</summary>
     public Sprite? Shape
@@ -30,6 +31,21 @@ public class Mask : Component
         }
     }
 
+    /// <summary>So many units above the lower edge the children fade out. Only without a shape.</summary>
+    public float Fade
+    {
+        get => fade;
+        set
+        {
+            if (fade == value) return;
+            fade = value;
+            Main.MarkDirty();
+        }
+    }
+
+    /// <summary>The children are drawn by themselves first, and cut at the <see cref="End"/>.</summary>
+    internal bool IsLayered => shape != null || fade > 0;
+
     /// <summary>Whether the pointer reaches the children there.</summary>
     public virtual bool Lets(Vector2 screenPoint) => IsInside(screenPoint) != inverted;
 
@@ -42,7 +58,7 @@ public class Mask : Component
             canvas.SaveLayer(layer);
             return;
         }
-        if (shape != null) canvas.SaveLayer(place, layer);
+        if (IsLayered) canvas.SaveLayer(place, layer);
         else canvas.Save();
         // A clip at whole pixels is much faster than one that softens its edges.
         // The shape cuts only pixels that it covers wholly: at the others a line would stay.
@@ -60,7 +76,14 @@ public class Mask : Component
     /// <summary>Cuts what was drawn into the shape.</summary>
     internal void End(SKCanvas canvas, Vector2 size, float scale)
     {
-        if (shape == null || Pixels.Of(shape, scale * size.X / shape.Size.X) is not { } pixels) return;
+        if (shape == null)
+        {
+            using var shader = SKShader.CreateLinearGradient(new(0, size.Y - fade), new(0, size.Y), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            using var fading = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            canvas.DrawRect(0, 0, size.X, size.Y, fading);
+            return;
+        }
+        if (Pixels.Of(shape, scale * size.X / shape.Size.X) is not { } pixels) return;
         canvas.DrawImage(pixels, new SKRect(0, 0, size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear), inverted ? cutting : keeping);
     }
 

@@ -127,7 +127,7 @@ public static class Renderer
             SKMatrix matrix = default;
             SKRect box = default;
             float scale = 0;
-            Mask? shaped = null;
+            Mask? layered = null;
             int restore = 0;
             for (int i = 0; i < components.Count; i++)
             {
@@ -149,7 +149,7 @@ public static class Renderer
                     int depth = canvas.SaveCount;
                     mask.Begin(canvas, size);
                     if (restore == 0) restore = depth;
-                    if (mask.Shape != null) shaped = mask;
+                    if (mask.IsLayered) layered = mask;
                     if (!mask.Inverted) clip.Intersect(box);
                 }
                 else if (component is Graphic { DrawsBeyond: true } || Sees(clip, box))
@@ -161,10 +161,10 @@ public static class Renderer
             if (lifted == null) VisitChildren(rect, alpha, canvasScale, clip);
             else Visit(NestedCanvas.Towards(lifted, rect), alpha, canvasScale, clip, lifted);
             if (restore == 0) return;
-            if (shaped != null)
+            if (layered != null)
             {
                 canvas.SetMatrix(matrix);
-                shaped.End(canvas, size, scale);
+                layered.End(canvas, size, scale);
             }
             canvas.RestoreToCount(restore);
         }
