@@ -33,6 +33,7 @@ sealed class ElementPlaces : Place
             .Clearing(1180, 820, ground.Mix(Hex(0xD8C8A0), .4));
         view.Scatter(9, 760, 1180, 560, pen.DeadTree);
         var dice = new Dice(seed);
+        view.Put(890, () => DrawCrypt(pen, Halls.Size.Width / 2d, 900));
         for (int i = 0; i < 11; i++)
         {
             double y = 800 + i * 46;
@@ -45,6 +46,42 @@ sealed class ElementPlaces : Place
         view.Finish(ground.Mix(Hex(0x6A8A5A), .5), 150, flowers: false);
         for (int i = 0; i < 6; i++) pen.Glow(430 * i + 180, 900 + i % 3 * 120, 520, Hex(0xC8C0F0).Fade(.16), .22, SKBlendMode.SrcOver);
     };
+
+    /// <summary>The family's last house, with room for guests. Somebody is up.</summary>
+    static void DrawCrypt(Pen pen, double x, double foot) => pen.At(x, foot, () =>
+    {
+        var stone = Hex(0xB4AEC0);
+        var slate = Hex(0x5A5A86);
+        var light = Hex(0xB8FF8A);
+        pen.GroundShadow(0, 6, 640, 40, .6);
+        foreach (int side in Sides)
+        {
+            pen.Cel(RoundBox(side * 430 - 110, -470, 220, 470, 4), stone.Shade(.25), 6, 16);
+            pen.Cel(Polygon(side + 3, 2, (side * 430 - 140, -460), (side * 430, -720, 0, 6), (side * 430 + 140, -460)), slate, 6, 16);
+            pen.Cel(Blob(side * 430, -734, 20, 20), Gold, 5, 4);
+            pen.Cel(RoundBox(side * 430 - 46, -390, 92, 190, 44), stone.Shade(.8), 5.5, 6);
+            pen.FillUnlit(RoundBox(side * 430 - 32, -376, 64, 162, 31), light);
+            foreach (int bar in (int[])[-12, 12]) pen.Line(6, (side * 430 + bar, -374), (side * 430 + bar, -214));
+            pen.Glow(side * 430, -296, 200, light.Fade(.55));
+        }
+        pen.Cel(RoundBox(-330, -560, 660, 560, 4), stone, 7, 20);
+        for (int row = 0; row < 8; row++)
+            for (int block = 0; block < 4; block++)
+                if (Dice.At(row, block) > .45) pen.Stroke(RoundBox(-300 + block * 150 + row % 2 * 30, -530 + row * 66, 120, 50, 8), 4, Ink.Fade(.22));
+        pen.Cel(RoundBox(-130, -400, 260, 400, 120), stone.Shade(.7), 6, 8);
+        pen.Cel(RoundBox(-104, -370, 208, 370, 100), Hex(0x4A5A5A), 5.5, 10);
+        pen.Line(6, (0, -368), (0, 0));
+        foreach (int side in Sides) pen.Stroke(Oval(side * 34, -170, 17, 20), 8, Gold);
+        foreach (int column in (int[])[-280, 280]) pen.Cel(RoundBox(column - 36, -548, 72, 548, 8), stone.Light(.5), 6, 10);
+        pen.Cel(RoundBox(-380, -610, 760, 62, 8), stone.Light(.3), 6.5, 10);
+        pen.Cel(Polygon(2, 2, (-400, -606), (0, -850, 0, 8), (400, -606)), slate, 7, 18);
+        pen.Cel(Polygon(3, 2, (-270, -622), (0, -786), (270, -622)), stone.Shade(.2), 5.5, 8);
+        pen.Skull(0, -630, .38, hasHorns: false);
+        foreach (int side in Sides) pen.Crown(side * 350, 0, 90, 34, Hex(0x6A8A4A), side + 4, 4.6);
+        foreach (var (batX, batY, turn) in new[] { (-590, -640, -14), (-280, -800, 10), (570, -700, 16) })
+            pen.At(batX, batY, turn, 1, 1, () =>
+                pen.Fill(Smooth(Sharp(0, 12), (-24, -6), Sharp(-70, 10), (-50, -30), (-16, -16), Sharp(-9, -30), (0, -20), Sharp(9, -30), (16, -16), (50, -30), Sharp(70, 10), (24, -6)), Ink));
+    });
 
     static void Grave(Pen pen, double x, double y, double size, int seed) => pen.Sized(x, y, size, () =>
     {
@@ -151,6 +188,7 @@ sealed class ElementPlaces : Place
         for (int i = 0; i < 7; i++) pen.Shaft(width * (i + .5) / 7, -120, 1.62 - i * .06, 1.74 - i * .06, 1250, SKColors.White, .20, 60);
         for (int layer = 0; layer < 3; layer++)
         {
+            if (layer == 2) DrawWreck(pen, width / 2, 900);
             var reef = Ridge(width, 760 + layer * 60, 120 - layer * 34, seed + layer * 7, 380, height + 20);
             if (layer < 2) pen.Fill(reef, sea.Shade(.5 + layer * .4));
             else
@@ -181,6 +219,46 @@ sealed class ElementPlaces : Place
             pen.Dot(x - size * .35, y - size * .35, size * .22, size * .22, SKColors.White.Fade(.8));
         }
     };
+
+    /// <summary>A proud ship that went the wrong way up to the last, and a little beyond. The sand hides how it ended.</summary>
+    static void DrawWreck(Pen pen, double x, double foot) => pen.At(x, foot, -7, 1, 1, () =>
+    {
+        var wood = Hex(0x7A5A50);
+        var linen = Hex(0xB8C8C0);
+        var gold = Hex(0xE0B850);
+        foreach (var (mast, top, lean) in new[] { (-250, -600, -26), (90, -760, 18) })
+        {
+            pen.Cel(Strip(40, 22, (mast, -250), (mast + lean, top)), wood.Shade(.2), 6, 8);
+            pen.Cel(Strip(20, 14, (mast - 190, top + 130), (mast + 190, top + 96)), wood, 5.5, 5);
+            pen.Cel(Polygon(mast, 3, (mast - 176, top + 136), (mast + 180, top + 104), (mast + 150, top + 250), (mast + 172, top + 400), (mast + 84, top + 330),
+                (mast + 30, top + 420), (mast - 40, top + 322), (mast - 130, top + 410), (mast - 146, top + 260)), linen.Shade(mast > 0 ? 0 : .3), 6, 16);
+        }
+        pen.Cel(Polygon(4, 1, (38, -800), (178, -800), (160, -730), (56, -730)), wood.Light(.2), 6, 8);
+        pen.Skull(94, -500, .42, hasHorns: false);
+        pen.Cel(Strip(34, 14, (-500, -330), (-760, -470)), wood, 6, 8);
+        var hull = Smooth(Sharp(-600, -390), (-380, -300), (0, -270), Sharp(250, -300), Sharp(270, -450), (420, -466), Sharp(600, -520), (560, -240), Sharp(480, 120), (0, 140), (-330, 110));
+        pen.Cel(hull, wood, 7, 26);
+        pen.Clip(hull, () =>
+        {
+            for (int plank = 0; plank < 8; plank++)
+                pen.Stroke(Curve(false, (-620, -340 + plank * 62), (0, -214 + plank * 56), (620, -400 + plank * 70)), 5, Ink.Fade(.42));
+            pen.Fill(Blob(-350, -90, 96, 74, 5, .22), Ink.Fade(.85));
+        });
+        pen.Cel(RoundBox(246, -476, 372, 34, 8), gold.Shade(.3), 5.5, 6);
+        for (int window = 0; window < 3; window++)
+        {
+            pen.Cel(RoundBox(300 + window * 88, -410, 62, 84, 20), gold.Shade(.2), 5, 5);
+            pen.FillUnlit(RoundBox(311 + window * 88, -398, 40, 62, 14), Hex(0xFFE690));
+        }
+        pen.Glow(420, -370, 220, Hex(0xFFE690).Fade(.5));
+        for (int port = 0; port < 5; port++)
+        {
+            pen.Cel(RoundBox(-210 + port * 140, -150 - port * 6, 66, 60, 8), wood.Shade(.9), 5, 4);
+            pen.Cel(RoundBox(-214 + port * 140, -194 - port * 6, 74, 40, 6), Hex(0xA8483A), 5, 5);
+        }
+        for (int barnacle = 0; barnacle < 14; barnacle++)
+            pen.Cel(Blob(-420 + barnacle * 66, 30 + Dice.SwingAt(5, barnacle) * 40, 15, 12, barnacle, .1), Hex(0xC8D0B8), 3.6, 3);
+    });
 
     static void DrawWeed(Pen pen, double x, double foot, double size, int seed, SKColor colour, bool inked)
     {
