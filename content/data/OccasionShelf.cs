@@ -22,7 +22,7 @@ sealed class OccasionShelf : Shelf
         Put($"twitch_background{Q}", $"twitch_background{Q}", Data(new { Sprites = Arts("occasion/stream/background") }));
         Put($"survey/surveycharselectinfo{Q}", $"SurveyCharacterSelectInfo{Q}", Data(new { Sprites = Arts("survey/button", "survey/pen") }));
         Put($"survey/surveyend{Q}", $"survey_end{Q}", Art("survey/end"));
-        Put("twitchunlocksprite", Rest("occasion/stream"), twin: false);
+        Put("twitchunlocksprite", Data(new { Frame = Art("portraitframe/stream") }), twin: false);
         Put($"vacationmodesprites{Q}", $"VacationModeSprites{Q}", Rest("occasion/vacation"));
     }
 

@@ -21,7 +21,7 @@ sealed class Occasions : RuledPainter
         "task/daily", "task/gold", "task/christmas", "task/witch", "chest/daily/1", "chest/daily/2", "chest/daily/3", "chest/event/3", "chest/dailyopen/2", "chest/eventopen/3", "door/dooropened",
         "door/doorclosed", "door/doorcanopen", "number/7", "number/24",
         "account/created", "account/connected", "account/information", "vacation/vacationisland",
-        "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/frame", "stream/background",
+        "vacation/vacationclosedchest", "vacation/vacationopenchest", "stream/background",
     }.Select(name => $"occasion/{name}");
 
     public override SKSizeI Size(ArtName name) => (name[1], name[2]) switch
@@ -51,10 +51,6 @@ sealed class Occasions : RuledPainter
             case ("vacation", "vacationisland"): new Seaside(pen).DrawIsland(); break;
             case ("vacation", _): new Seaside(pen).DrawTrunk(name[2].Contains("open")); break;
             case ("stream", "background"): DrawMarquee(pen, width, height); break;
-            case ("stream", _):
-                pen.Glow(280, 260, 260, Hex(0xB08AF0).Fade(.8));
-                pen.Thing(Things.Television, 280, 270, 390);
-                break;
             default: RegistryDesk.DrawOccasion(pen, name[2], Size(name)); break;
         }
     }
