@@ -25,7 +25,7 @@ sealed class PortraitSurroundings : RuledPainter
         canvas.Scale(Size(name).Width / (2 * half));
         canvas.Translate(half, half);
         var figure = new Figure(new Dice(name[1])) { InkWidth = 6, ContourWidth = 8, Frame = new SKRect(-half, -half, half, half) };
-        if (name.Word == "portraitback") new MedalBacks(figure).Draw(name[1]);
+        if (name.Word == "portraitback") new MedalBacks(figure).Draw(name[1], isRound: name[2] != "small");
         else new PortraitFrames(figure).Draw(name[1]);
         figure.Draw(canvas);
     }
