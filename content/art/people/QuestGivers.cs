@@ -69,7 +69,7 @@ sealed class QuestGiver : Somebody
                 break;
             case "farmer":
                 Coat = 0xC8503A;
-                Sleeve = 0xC8503A;
+                Sleeve = 0xD05A42;
                 Cuff = Skin;
                 Trousers = 0x3F6A9A;
                 Shoes = 0x6A4A34;
@@ -96,7 +96,7 @@ sealed class QuestGiver : Somebody
                 break;
             case "tourist":
                 Coat = 0xF0D060;
-                Sleeve = 0xF0D060;
+                Sleeve = 0xF6D970;
                 Cuff = Skin;
                 Trousers = 0xD8C8A0;
                 Shoes = 0x8A5A34;
