@@ -28,7 +28,7 @@ sealed class ArenaThings : ListedPainter
     static void DrawBoard(Pen pen)
     {
         const double Left = 24, Right = 576, Top = 76, Bottom = 182;
-        foreach (double x in (ReadOnlySpan<double>)[110, 490])
+        foreach (double x in (ReadOnlySpan<double>)[48, 552])
         {
             using var line = Curve(false, (x, -10), (x, Top + 12));
             pen.Stroke(line, 10, Ink);
@@ -36,6 +36,6 @@ sealed class ArenaThings : ListedPainter
         }
         pen.Cel(Polygon(7, 1.4, (Left, Top, 0, 14), (Right, Top + 2, 0, 14), (Right - 3, Bottom, 0, 14), (Left + 3, Bottom - 2, 0, 14)), Hex(0x7B4A28), 6, 8);
         pen.Stroke(Curve(false, (Left + 20, Top + 56), (300, Top + 52), (Right - 20, Top + 57)), 3, Hex(0x4E2C1A).Fade(.5));
-        foreach (double x in (ReadOnlySpan<double>)[110, 490]) pen.Cel(Blob(x, Top + 14, 9, 9), Gold, 3, 2);
+        foreach (double x in (ReadOnlySpan<double>)[48, 552]) pen.Cel(Blob(x, Top + 14, 9, 9), Gold, 3, 2);
     }
 }
