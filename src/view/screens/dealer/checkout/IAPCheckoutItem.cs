@@ -11,7 +11,8 @@ public sealed class IAPCheckoutItem : Component
     /// <param name="amount">Of a frame, its type.</param>
     public void Setup(OfferContentType type, int amount, string warning)
     {
-        icon.Object.Active = IAPIconHelper.SetCheckoutIcon(type, icon);
+        icon.Object.Active = IAPIconHelper.SetCheckoutIcon(type, icon) || type == OfferContentType.Frame;
+        if (type == OfferContentType.Frame) FrameSpriteHelper.GetFrameSprite(amount, icon.ShowLater());
         amountLabel.Text = Describe(type, amount) + warning;
     }
 
