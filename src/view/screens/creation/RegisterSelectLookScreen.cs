@@ -148,7 +148,7 @@ public sealed class RegisterSelectLookScreen : ALoginScreen<RegisterScreenProper
         nameInput.TextComponent.Color = !isChecked ? Color.White : isFree ? colors.Green : colors.Red;
         nameState.Object.Active = isChecked;
         nameState.Picture = isFree ? "icon/check" : "icon/notavailable";
-        worldText.Color = ServerNotAvailable ? colors.Red : KestroButton.StandardColor;
+        worldText.Color = ServerNotAvailable ? colors.RedLight : KestroButton.StandardColor;
     }
 
     void SetGameWorldLabel()
