@@ -3,14 +3,13 @@ namespace KestroGames.Engine;
 /// <summary>The same frames without a window: its clock and pointer are driven by tests, previews and measurements.</summary>
 public sealed class OffscreenHost : IDisposable
 {
-    readonly SKSurface surface;
+    SKSurface surface;
     readonly SKSurface speck = SKSurface.Create(new SKImageInfo(1, 1));
 
     public OffscreenHost(int width = 1280, int height = 720)
     {
-        Device.WindowSize = new(width, height);
         Web.RoutesInFrame = true;
-        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        surface = Show(width, height);
     }
 
     /// <summary>Seconds a frame.</summary>
@@ -56,6 +55,19 @@ public sealed class OffscreenHost : IDisposable
             Advance();
         }
         if (look) ShowLast();
+    }
+
+    /// <summary>As if the player had drawn the window to another size.</summary>
+    public void Resize(int width, int height)
+    {
+        surface.Dispose();
+        surface = Show(width, height);
+    }
+
+    static SKSurface Show(int width, int height)
+    {
+        Device.WindowSize = new(width, height);
+        return SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
     }
 
     /// <summary>Presses the middle of the element of that name; fails, naming the culprit, when something else lies on top.</summary>

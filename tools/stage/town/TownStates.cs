@@ -124,7 +124,8 @@ static class TownStates
     [State("Menu", "square display")]
     static void SquareDisplay(PlayedClient client)
     {
-        Device.WindowSize = new(960, 720);
+        var (width, height) = ScreenManager.IsPortrait ? (720, 960) : (960, 720);
+        client.Host.Resize(width, height);
         PlayedClient.Model.Settings.FoldableMenu = true;
         Enter(client, 400);
     }
