@@ -195,7 +195,7 @@ public static class CharacterLocaHelper
         return text.ToString();
 
         static string Line(ItemType type, int value, string suffix) =>
-            ListItem($"{ItemTypeName(type)}{suffix}: {(value < 1 ? $"{value}x" : $"{value}x".ApplyTooltipStylePlain4())}", value >= 1);
+            ListItem($"{(ItemTypeName(type) + suffix).WithColon()} {(value < 1 ? $"{value}x" : $"{value}x".ApplyTooltipStylePlain4())}", value >= 1);
     }
 
     static string ItemTypeName(ItemType type) => LocaProvider.Localize(ItemLocaHelper.GetItemTypeTextID(type, singular: true));

@@ -57,7 +57,7 @@ public static partial class ItemViewHelper
             ItemType.Shield => ("special_equipment_class", Label("item_type_02_singular")),
             _ => ("armor_class", CharacterLocaHelper.LocalizeArmorClassType(item.Class)),
         };
-        builder.Append($"{Label(label)}: {kind} - {Label("not_equipable")}");
+        builder.Append($"{Label(label).WithColon()} {kind} - {Label("not_equipable")}");
         contentAdded = true;
     }
 
@@ -67,7 +67,7 @@ public static partial class ItemViewHelper
     {
         if (!item.IsEnchanted) return;
         var type = item.Type.ToEnchantmentType();
-        builder.Append($"{TextIcons.Enchantment} {Label(WitchLocaHelper.GetEnchantmentNameID(type))}: ")
+        builder.Append($"{TextIcons.Enchantment} {Label(WitchLocaHelper.GetEnchantmentNameID(type)).WithColon()} ")
             .Append(LocaProvider.Localize(WitchLocaHelper.GetEnchantmentEffectID(type), ((int)item.EnchantmentPower).ToNumberString()));
         contentAdded = true;
     }

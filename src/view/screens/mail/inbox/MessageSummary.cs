@@ -18,7 +18,7 @@ public static class MessageSummary
         return MailLocaHelper.GetSystemMessageID(message) switch
         {
             MailLocaHelper.GuildDissolved or MailLocaHelper.GuildKick => Lines(sender, subject),
-            MailLocaHelper.GuildInvitation => Lines($"{sender}: {subject}", TimeLocaHelper.LocalizeAvailableFor(secondsLeft, false)),
+            MailLocaHelper.GuildInvitation => Lines($"{sender.WithColon()} {subject}", TimeLocaHelper.LocalizeAvailableFor(secondsLeft, false)),
             MailLocaHelper.GuildReport => Lines(subject, FightOf(message)),
             _ => Lines(subject, ""),
         };
@@ -27,8 +27,8 @@ public static class MessageSummary
     static string FightOf(Message report) => report switch
     {
         { FightType: FightType.GuildPet } => $"{LocaProvider.Localize("monster_name_208")} / {NameOf(FightType.GuildPortal)}",
-        { BattleMode: GuildFightBlameMessage.BattleModes.Attack } => $"{NameOf(FightType.Battle)}: {LocaProvider.Localize("attack")}",
-        { BattleMode: GuildFightBlameMessage.BattleModes.Defend } => $"{NameOf(FightType.Battle)}: {LocaProvider.Localize("guild_action_defense_title")}",
+        { BattleMode: GuildFightBlameMessage.BattleModes.Attack } => $"{NameOf(FightType.Battle).WithColon()} {LocaProvider.Localize("attack")}",
+        { BattleMode: GuildFightBlameMessage.BattleModes.Defend } => $"{NameOf(FightType.Battle).WithColon()} {LocaProvider.Localize("guild_action_defense_title")}",
         _ => NameOf(report.FightType),
     };
 

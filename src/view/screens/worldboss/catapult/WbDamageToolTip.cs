@@ -27,7 +27,7 @@ public sealed class WbDamageToolTip(GameModel model)
     }
 
     string Percentage(WbUpgradeEffectType effect, int basis) =>
-        $"{WbUpgrades.AttributeOf(effect)}: {Value(Percent(basis + Total(effect)))}"
+        $"{WbUpgrades.AttributeOf(effect).WithColon()} {Value(Percent(basis + Total(effect)))}"
         + (basis > 0 ? $"\n + {basis.ToPercentString(signed: false)} {LocaProvider.Localize("basis")}" : "") + Lines(effect);
 
     string AttackSpeed()
@@ -35,7 +35,7 @@ public sealed class WbDamageToolTip(GameModel model)
         const WbUpgradeEffectType Speed = WbUpgradeEffectType.AttackSpeed;
         string pace = DealsDamage ? LocaProvider.Localize("wb_attack_speed_value", Value(WbTexts.Duration(WorldBoss.GetAttackInterval(Total(Speed)))))
             : LocaProvider.Localize("never");
-        return $"{WbUpgrades.AttributeOf(Speed)}: {pace}{Lines(Speed)}";
+        return $"{WbUpgrades.AttributeOf(Speed).WithColon()} {pace}{Lines(Speed)}";
     }
 
     /// <summary>A finished upgrade counts, whether it acts or not.</summary>
