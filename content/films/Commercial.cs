@@ -3,7 +3,7 @@ using static KestroGames.Content.Forms;
 namespace KestroGames.Content;
 
 /// <summary>Six seconds for one of the town's trades: a little scene, its slogan, and a card with a voucher's code.</summary>
-public abstract class Commercial : Film
+public abstract class Commercial(string language) : Film
 {
     public const string Stable = "stable", Gambler = "gambler", Toilet = "toilet";
     public const string StableCode = "HOOVES", GamblerCode = "FERRO", ToiletCode = "FLUSH";
@@ -16,6 +16,10 @@ public abstract class Commercial : Film
 
     const double PicturesPerSecond = 12.5;
 
+    /// <summary>Looked up once: a film is painted by several threads.</summary>
+    string Trade => field ??= TextFiles.Find(language, $"commercial_{Name}")!;
+    string Slogan => field ??= TextFiles.Find(language, $"commercial_{Name}_slogan")!;
+
     readonly System.Collections.Concurrent.ConcurrentDictionary<string, Lazy<SKImage>> props = [];
 
     public static IReadOnlyList<string> Names { get; } = [Stable, Gambler, Toilet];
@@ -24,8 +28,8 @@ public abstract class Commercial : Film
     protected sealed override double Poster => Punchline + 1;
     protected sealed override IEnumerable<(double At, Synth Sound)> Sounds => [.. Noises, (CardTime, new Jingle("5 3 5 8 - 135", 0.13, 330))];
 
-    private protected abstract string Trade { get; }
-    private protected abstract string Slogan { get; }
+    /// <summary>Its texts begin with it.</summary>
+    private protected abstract string Name { get; }
     private protected abstract string Code { get; }
     private protected abstract Theme Colours { get; }
     private protected abstract IEnumerable<(double At, Synth Sound)> Noises { get; }
@@ -44,7 +48,7 @@ public abstract class Commercial : Film
             return;
         }
         PaintScene(pen, moment);
-        if (moment >= Punchline) pen.Text(Slogan, Width / 2, 680 + 140 * (1 - Share(moment, Punchline, Punchline + .25)), 84, Gold.Light(), .5, 14);
+        if (moment >= Punchline) Write(pen, Slogan, 680 + 140 * (1 - Share(moment, Punchline, Punchline + .25)), 84, Gold.Light(), 14);
     }
 
     /// <summary>How far a motion between two moments has come, from 0 to 1, starting and ending gently.</summary>
@@ -63,10 +67,17 @@ public abstract class Commercial : Film
     /// <summary>The scene moves at half the film's rate, and the card not at all.</summary>
     static double Moment(double seconds) => Math.Min(CardTime, Math.Floor(seconds * PicturesPerSecond) / PicturesPerSecond);
 
+    /// <summary>As large as its longest language allows.</summary>
+    static void Write(Pen pen, string text, double y, double size, SKColor colour, double outline)
+    {
+        const double room = Width - 120;
+        pen.Text(text, Width / 2, y, size * Math.Min(1, room / Lettering.Measure(text, size)), colour, .5, outline);
+    }
+
     void PaintCard(Pen pen)
     {
         Colours.Draw(pen, Width, Height);
-        pen.Text(Trade, Width / 2, 190, 104, SKColors.White, .5, 16);
+        Write(pen, Trade, 190, 104, SKColors.White, 16);
         pen.Cel(RoundBox(250, 280, 780, 280, 28), Hex(0xF4E4BC), 8, 12);
         pen.Thing(Things.Ticket, 260, 300, 220, -14);
         pen.Text(Code, Width / 2, 470, 140, Brick);

@@ -15,13 +15,14 @@ public abstract class Film
     /// <summary>When which sound begins.</summary>
     protected abstract IEnumerable<(double At, Synth Sound)> Sounds { get; }
 
-    /// <summary>Null for a name that no film has.</summary>
-    public static Film? Named(string name) => name switch
+    /// <param name="language">In which it is written, if anything is.</param>
+    /// <returns>Null for a name that no film has.</returns>
+    public static Film? Named(string name, string language) => name switch
     {
         "holiday" => new HolidaySlides(),
-        Commercial.Stable => new StableCommercial(),
-        Commercial.Gambler => new GamblerCommercial(),
-        Commercial.Toilet => new ToiletCommercial(),
+        Commercial.Stable => new StableCommercial(language),
+        Commercial.Gambler => new GamblerCommercial(language),
+        Commercial.Toilet => new ToiletCommercial(language),
         _ => null,
     };
 

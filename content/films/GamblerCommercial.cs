@@ -1,12 +1,11 @@
 namespace KestroGames.Content;
 
 /// <summary>Ferro shuffles his cups and lifts all three. The ball is under none of them, and he is pleased.</summary>
-sealed class GamblerCommercial : Commercial
+sealed class GamblerCommercial(string language) : Commercial(language)
 {
     const double TableEdge = 470, ShuffleFrom = .5;
 
-    private protected override string Trade => "Ferro's Cups";
-    private protected override string Slogan => "Somebody has to win.";
+    private protected override string Name => Gambler;
     private protected override string Code => GamblerCode;
     private protected override Theme Colours => new(0x43305A, 0xD2402F);
 

@@ -1,12 +1,11 @@
 namespace KestroGames.Content;
 
 /// <summary>A hired mount trots out of the picture. There is a crash, and it comes back much faster.</summary>
-sealed class StableCommercial : Commercial
+sealed class StableCommercial(string language) : Commercial(language)
 {
     const double Crash = 1.9;
 
-    private protected override string Trade => "The Stable";
-    private protected override string Slogan => "Some come back.";
+    private protected override string Name => Stable;
     private protected override string Code => StableCode;
     private protected override Theme Colours => new(0x4E8A4A, 0xF0D890);
 

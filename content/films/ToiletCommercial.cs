@@ -1,12 +1,11 @@
 namespace KestroGames.Content;
 
 /// <summary>An old boot goes down the toilet with a great flush. What comes back up, in all its glory, is the other boot.</summary>
-sealed class ToiletCommercial : Commercial
+sealed class ToiletCommercial(string language) : Commercial(language)
 {
     const double Splash = 1;
 
-    private protected override string Trade => "The Arcane Toilet";
-    private protected override string Slogan => "It all comes up again.";
+    private protected override string Name => Toilet;
     private protected override string Code => ToiletCode;
     private protected override Theme Colours => new(0x2F6FA8, 0x9AF0E0);
 

@@ -1,6 +1,6 @@
 namespace KestroGames.Content;
 
-/// <summary>Words that belong to a picture itself: posters, coins, signs of the town. Everything translated is written by the screens.</summary>
+/// <summary>Words that belong to a picture itself: posters, coins, signs of the town. Only films are written in the player's language; else what is translated is written by the screens.</summary>
 public static class Lettering
 {
     static readonly Lazy<SKTypeface> Face = new(() =>

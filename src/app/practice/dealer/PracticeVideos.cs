@@ -10,7 +10,7 @@ public sealed class PracticeVideos : IRewardedVideoService
 
     string customer = "";
     int shownFilms;
-    bool isCached;
+    string cachedLanguage = "";
     DateTime nextOrder;
     PracticeCinema? cinema;
 
@@ -26,12 +26,17 @@ public sealed class PracticeVideos : IRewardedVideoService
     {
         get
         {
-            if (!isCached && Clock.Utc >= nextOrder) Cache(NextFilm);
-            return isCached;
+            if (!IsCached && Clock.Utc >= nextOrder) Cache(NextFilm);
+            return IsCached;
         }
     }
 
-    string NextFilm => FilmServer.AddressOf(Commercial.Names[shownFilms % Commercial.Names.Count]);
+    static string Language => LocaProvider.CurrentLanguage ?? "en";
+
+    /// <summary>In another language the films have to be made anew.</summary>
+    bool IsCached => cachedLanguage == Language;
+
+    string NextFilm => FilmServer.AddressOf(Commercial.Names[shownFilms % Commercial.Names.Count], Language);
 
     public void Start(string appKey, IReadOnlyDictionary<string, string> metaData) => Started?.Invoke();
     public void SetUserId(string userId) => customer = userId;
@@ -75,12 +80,13 @@ public sealed class PracticeVideos : IRewardedVideoService
     /// <summary>The films that were made stay ready while the next one is shot.</summary>
     void Cache(string film)
     {
+        string language = Language;
         nextOrder = DateTime.MaxValue;
         Web.Send(new WebRequest(film) { Timeout = shootingTime }, answer =>
         {
-            isCached |= answer.Success;
+            if (answer.Success) cachedLanguage = language;
             nextOrder = Clock.Utc + pauseAfterFailure;
-            (isCached ? AdAvailable : AdUnavailable)?.Invoke();
+            (IsCached ? AdAvailable : AdUnavailable)?.Invoke();
         });
     }
 
