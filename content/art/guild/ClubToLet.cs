@@ -68,8 +68,8 @@ sealed class ClubToLet(Pen pen) : SetPiece(pen)
     public void Dusk()
     {
         var room = new SKRect(0, 0, ClubRoom.Width, ClubRoom.Height);
-        Pen.Box(0, 0, room.Width, room.Height, Night.Fade(.24));
-        DarkCorners(room, .6);
+        Pen.Box(-ClubRoom.Beside, 0, room.Width + 2 * ClubRoom.Beside, room.Height, Night.Fade(.24));
+        DarkCorners(room, .6, ClubRoom.Beside);
         Pen.Shaft(1240, 60, 1.92, 2.2, 1900, Warm, .3, 110);
         Pen.Glow(600, 1420, 460, Lamplight.Fade(.4), .3);
         for (int i = 0; i < 50; i++)

@@ -11,6 +11,9 @@ sealed class GuildHall : ListedPainter
     static readonly SKSizeI Pot = new(ClubWorkshop.PotSide, ClubWorkshop.PotSide), Staff = new(ClubStaff.Width, ClubStaff.Height);
     static readonly SKSizeI Board = new(ClubBoards.BoardSide, ClubBoards.BoardSide), Cubby = new(ClubBoards.CubbyWidth, ClubBoards.CubbyHeight);
 
+    public override SKRect Further(ArtName name) =>
+        name[1] is "background" or "wall" or "light" or "overlay" ? new(ClubRoom.Beside, 0, ClubRoom.Beside, 0) : SKRect.Empty;
+
     public GuildHall()
     {
         Add("background", Room, pen => new ClubRoom(pen).Hall());

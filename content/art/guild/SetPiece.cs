@@ -182,13 +182,14 @@ abstract class SetPiece(Pen pen)
         pen.Dot(44, -16, 4.5, 4.5, pink.Shade());
     }
 
-    protected void DarkCorners(SKRect area, double strength)
+    /// <param name="beyond">How much farther than the area it reaches.</param>
+    protected void DarkCorners(SKRect area, double strength, double beyond = 0)
     {
         SKColor[] colours = [Gloom.Fade(0), Gloom.Fade(strength * .14), Gloom.Fade(strength)];
         float radius = MathF.Sqrt(area.Width * area.Width + area.Height * area.Height) * .53f;
         using var shader = SKShader.CreateRadialGradient(new SKPoint(area.MidX, area.MidY), radius, colours, [0, .5f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        pen.Canvas.DrawRect(area, paint);
+        pen.Canvas.DrawRect(SKRect.Inflate(area, (float)beyond, (float)beyond), paint);
     }
 
     /// <summary>Somebody with his feet at the point.</summary>

@@ -6,6 +6,7 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
     [Bound] KestroInputField guildNameInput = null!;
     [Bound] KestroButton guildFoundButton = null!;
     [Bound] LocaText foundButtonText = null!;
+    [Bound] SceneObject steward = null!;
 
     public override ScreenType Type => ScreenType.GuildFinder;
     public override string AmbientSound => "";
@@ -17,6 +18,9 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
         guildNameInput.SetSilently("");
         OnGuildNameChanged();
     }
+
+    /// <summary>He speaks for the guilds that seek members himself, in front of their board.</summary>
+    protected override void OnUpdate() => steward.Active = ScreenManager.Instance?.CurrentDialogType != ScreenType.JoinableGuilds;
 
     public void OnGuildNameChanged()
     {
