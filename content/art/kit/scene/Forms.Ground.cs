@@ -36,17 +36,19 @@ partial class Forms
     public static double Roll(int seed, double x, double length) => Dice.Noise(seed, x / length) * .7 + Dice.Noise(seed + 5, x / length * 2.7) * .3;
 
     /// <summary>Everything below a rolling line across the whole picture.</summary>
-    public static Shape Ridge(double width, double y, double height, int seed, double length, double bottom)
+    /// <param name="from">Where it begins. The line stays the same if this is a multiple of a quarter of its length.</param>
+    public static Shape Ridge(double width, double y, double height, int seed, double length, double bottom, double from = 0)
     {
         const double Margin = 60;
         var path = new SKPathBuilder();
-        path.MoveTo(new Knot(-Margin, bottom));
+        double start = from - Margin;
+        path.MoveTo(new Knot(start, bottom));
         SKPoint last = default;
         double end = width + Margin + length * .5;
-        for (double x = -Margin; x <= end; x += length * .25)
+        for (double x = start; x <= end; x += length * .25)
         {
             SKPoint next = new Knot(x, y - Roll(seed, x, length) * height);
-            if (x == -Margin) path.LineTo(next);
+            if (x == start) path.LineTo(next);
             else path.QuadTo(last, last.Toward(next, .5));
             last = next;
         }
