@@ -32,7 +32,7 @@ sealed class WorldBossShelf : Shelf
         {
             Put($"worldboss/wbfightbg{side}{Q}", $"bg_wb_{side}", Art($"half/{side}/siegeground/field"));
             Put($"worldboss/wbfightbgwin{side}{Q}", $"bg_wb_win_{side}", Art($"half/{side}/siegefeast/green"));
-            Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"catapultyard/{side}"));
+            Put($"worldboss/wbshopbg{side}{Q}", $"wb_shop_bg_{side}", Art($"half/{side}/catapultyard/wide"));
         }
         Put($"worldboss/wbshopbgright{Q}", "wb_shop_bg_right_portrait", Art("catapultyard/portrait"));
         Put($"worldboss/wbshopstuff{Q}", $"WbShopStuffSprites{Q}",

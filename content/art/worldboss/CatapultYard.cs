@@ -4,8 +4,8 @@ using static KestroGames.Content.HalfRoom;
 namespace KestroGames.Content;
 
 /// <summary>
-/// The engineer's yard under the town wall, with what came back of the catapults he lent: "catapultyard/left", "/right" and "/portrait".
-/// The middle of the right half is left quiet for his counter.
+/// The engineer's yard under the town wall, with what came back of the catapults he lent: "catapultyard/wide" and "/portrait". The middle
+/// of the right half is left quiet for his counter.
 /// </summary>
 [Draws("catapultyard")]
 sealed class CatapultYard : ListedPainter
@@ -18,13 +18,15 @@ sealed class CatapultYard : ListedPainter
 
     public CatapultYard()
     {
-        Add("left", Half, pen => DrawYard(pen, Wide));
-        Add("right", Half, pen => pen.At(-Half.Width, 0, () => DrawYard(pen, Wide)));
+        Add("wide", Wide, pen => DrawYard(pen, Wide));
         Add("portrait", Tall, pen => pen.At(Tall.Width - Wide.Width, 0, () => DrawYard(pen, new(Wide.Width, Tall.Height))));
     }
 
+    public override SKRect Further(ArtName name) => name[1] == "wide" ? SiegeGrounds.Around : SKRect.Empty;
+
     static void DrawYard(Pen pen, SKSizeI size)
     {
+        if (size == Wide && SiegeGrounds.IsBeyond(pen)) DrawMore(pen, size);
         pen.GradientDown(RoundBox(0, 0, size.Width, WallTop + 20, 0), Evening);
         foreach (var (x, y, width) in new[] { (260, 130, 340), (1000, 90, 260), (1560, 150, 380) }) pen.Cloud(x, y, width, x);
         DrawWalls(pen, size.Width);
@@ -39,6 +41,32 @@ sealed class CatapultYard : ListedPainter
         pen.Gloom(1500, 600, 1700, Dusk, .6);
     }
 
+    /// <summary>Wall, fence and dust beside the yard, and what lies above and below it.</summary>
+    static void DrawMore(Pen pen, SKSizeI size)
+    {
+        const int Beside = SiegeGrounds.Beside, Beyond = SiegeGrounds.Beyond;
+        int width = size.Width + 2 * Beside;
+        var wall = pen.Haze(Masonry, .25);
+        pen.Box(-Beside, -Beyond, width, Beyond, Evening[0]);
+        foreach (var (x, y, cloud) in new[] { (500, -190, 320), (1250, -120, 240), (1900, -260, 380) }) pen.Cloud(x, y, cloud, x);
+        pen.Box(-Beside, size.Height, width, Beyond, Dust.Shade(1.2));
+        for (int i = 0; i < 40; i++)
+            pen.Fill(Blob(Dice.At(i, 3) * width - Beside, size.Height + 20 + Dice.At(i, 4) * Beyond, 30 + i % 5 * 16, 8 + i % 4, i), Dust.Shade(1.9).Fade(.4));
+        foreach (int left in (int[])[-Beside, size.Width])
+        {
+            pen.GradientDown(RoundBox(left, 0, Beside, WallTop + 20, 0), Evening);
+            for (int x = left + 34; x < left + Beside; x += 190) pen.Cel(Board(x, WallTop - 70, 110, 90, 4), wall, 3, 12);
+            pen.Box(left, WallTop, Beside, GroundTop - WallTop, wall);
+            pen.Stones(new Surface((u, v) => new Knot(left + u * Beside, double.Lerp(GroundTop, WallTop, v)), 8), wall, 9, 2);
+            pen.GradientDown(RoundBox(left, GroundTop, Beside, size.Height - GroundTop, 0), Dust, Dust.Shade(1.2));
+            pen.Overhang(left, GroundTop, Beside, 80, .5);
+        }
+        for (int i = -4; i * 76 < size.Width + Beside; i++)
+            if (i < 0 || i * 76 > size.Width) DrawBoard(pen, i);
+        pen.Baulk((-Beside - 20, 700), (0, 700), 34, Fence.Shade(.5));
+        pen.Baulk((size.Width, 712), (size.Width + Beside + 20, 712), 34, Fence.Shade(.5));
+    }
+
     /// <summary>The town wall, with a hole from a trial shot, and the yard's fence before it.</summary>
     static void DrawWalls(Pen pen, double width)
     {
@@ -50,13 +78,16 @@ sealed class CatapultYard : ListedPainter
         pen.Ink(breach, 4);
         pen.GradientDown(breach, Evening[1], Evening[2]);
         pen.Band(breach, 14, 10, wall.Shade(1.6));
-        for (int i = 0; i * 76 < width; i++)
-        {
-            double x = i * 76;
-            double top = FenceTop + Dice.SwingAt(4, i) * 26;
-            pen.Cel(Polygon(i, 2, (x, top + 30), (x + 36, top), (x + 72, top + 30), (x + 72, GroundTop + 6), (x, GroundTop + 6)), Fence.Times(.85 + .25 * Dice.At(5, i)), 4, 10);
-        }
+        for (int i = 0; i * 76 < width; i++) DrawBoard(pen, i);
         pen.Baulk((-20, 700), (width + 20, 712), 34, Fence.Shade(.5));
+    }
+
+    static void DrawBoard(Pen pen, int number)
+    {
+        double x = number * 76;
+        double top = FenceTop + Dice.SwingAt(4, number) * 26;
+        var colour = Fence.Times(.85 + .25 * Dice.At(5, number));
+        pen.Cel(Polygon(number, 2, (x, top + 30), (x + 36, top), (x + 72, top + 30), (x + 72, GroundTop + 6), (x, GroundTop + 6)), colour, 4, 10);
     }
 
     /// <summary>Hit everywhere but in the middle.</summary>

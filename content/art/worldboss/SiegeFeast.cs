@@ -20,14 +20,30 @@ sealed class SiegeFeast : ListedPainter
         DrawGuests(pen);
     });
 
+    public override SKRect Further(ArtName name) => SiegeGrounds.Around;
+
     static void DrawNight(Pen pen)
     {
+        if (SiegeGrounds.IsBeyond(pen)) DrawMoreSky(pen);
         pen.GradientDown(RoundBox(0, 0, Wide.Width, Horizon + 60, 0), Hex(0x141A44), Hex(0x3A2E72), Hex(0xB8628A));
         for (int star = 0; star < 110; star++) pen.Dot(Dice.At(star, 1) * Wide.Width, Dice.At(star, 2) * 620, 1.5 + star % 3, 1.5 + star % 3, Warm.Fade(.7));
         foreach (var (index, (x, y, radius)) in new[] { (1370, 270, 130), (2060, 250, 150), (1190, 470, 70), (2220, 560, 64), (60, 200, 120) }.Index())
             DrawFirework(pen, x, y, radius, Lights[index % Lights.Length]);
-        pen.Fill(Ridge(Wide.Width, Horizon - 50, 60, 3, 260, Wide.Height), Hex(0x4A3A74));
-        pen.Meadow(Ridge(Wide.Width, Horizon + 30, 14, 4, 420, Wide.Height), 3, Hex(0x3E5A5A), Hex(0x3A6244), Hex(0x1E3630), 160);
+        pen.Fill(Ridge(Wide.Width + SiegeGrounds.Beside, Horizon - 50, 60, 3, 260, Wide.Height, -260), Hex(0x4A3A74));
+        SiegeGrounds.DrawMeadow(pen, Horizon + 30, 160, Hex(0x3E5A5A), Hex(0x3A6244), Hex(0x1E3630));
+    }
+
+    static void DrawMoreSky(Pen pen)
+    {
+        const int Beside = SiegeGrounds.Beside, Above = SiegeGrounds.Beyond;
+        pen.Box(-Beside, -Above, Wide.Width + 2 * Beside, Above, Hex(0x141A44));
+        foreach (int x in (int[])[-Beside, Wide.Width]) pen.GradientDown(RoundBox(x, 0, Beside, Horizon + 60, 0), Hex(0x141A44), Hex(0x3A2E72), Hex(0xB8628A));
+        for (int star = 0; star < 130; star++)
+        {
+            double x = Dice.At(star, 3) * (Wide.Width + 2 * Beside) - Beside;
+            double y = Dice.At(star, 4) * (Above + 620) - Above;
+            pen.Dot(x, y, 1.5 + star % 3, 1.5 + star % 3, Warm.Fade(.7));
+        }
     }
 
     static void DrawFirework(Pen pen, double x, double y, double radius, SKColor colour)

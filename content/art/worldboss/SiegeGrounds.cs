@@ -6,6 +6,9 @@ namespace KestroGames.Content;
 [Draws("siegeground")]
 sealed class SiegeGrounds : ListedPainter
 {
+    /// <summary>How far the grounds of the siege go on at the sides, and above and below.</summary>
+    public const int Beside = 240, Beyond = 460;
+
     const double Width = Interiors.Width, Height = Interiors.Height, Horizon = 900, GiantX = 1930;
 
     /// <summary>The top deck's floor in the tower's picture, and the distance to the next.</summary>
@@ -28,14 +31,35 @@ sealed class SiegeGrounds : ListedPainter
         Add("board/tall", Tall, DrawBoard);
     }
 
+    public override SKRect Further(ArtName name) => name[1] == "field" ? Around : SKRect.Empty;
+
+    public static SKRect Around => new(Beside, Beyond, Beside, Beyond);
+
     static void DrawLand(Pen pen)
     {
         DrawSky(pen);
-        pen.Fill(Ridge(Width, Horizon - 70, 70, 3, 260, Height), Hex(0xC98A94));
-        pen.Fill(Ridge(Width, Horizon - 10, 36, 8, 380, Height), Hex(0x9A8A7E));
+        pen.Fill(Ridge(Width + Beside, Horizon - 70, 70, 3, 260, Height, -260), Hex(0xC98A94));
+        pen.Fill(Ridge(Width + Beside, Horizon - 10, 36, 8, 380, Height, -285), Hex(0x9A8A7E));
         pen.Woods(1100, Width, x => Horizon + 24 + Roll(4, x, 300) * 12, 15, 5, .2);
-        pen.Meadow(Ridge(Width, Horizon + 34, 14, 4, 420, Height), 3, Hex(0xD2BE62), Hex(0x8AA046), Hex(0x3E6238), 200);
+        DrawMeadow(pen, Horizon + 34, 200, Hex(0xD2BE62), Hex(0x8AA046), Hex(0x3E6238));
     }
+
+    /// <summary>The giants' meadow, which goes on at both sides and toward the viewer.</summary>
+    public static void DrawMeadow(Pen pen, double top, int strokes, SKColor far, SKColor middle, SKColor near)
+    {
+        if (IsBeyond(pen))
+        {
+            var land = Ridge(Width + Beside, top, 14, 4, 420, Height, -315);
+            pen.Meadow(land - RoundBox(0, 0, Width, Height, 0), 7, far, middle, near, 120);
+            pen.Meadow(RoundBox(-Beside, Height, Width + 2 * Beside, Beyond, 0), 8, near, near.Light(.3), near.Shade(.4), 90);
+            for (int i = 0; i < 60; i++) pen.GrassTuft(Dice.At(i, 8) * Width, Height + 50 + Dice.At(i, 9) * Beyond, 26, i, near.Light(.3));
+        }
+        pen.Meadow(Ridge(Width, top, 14, 4, 420, Height), 3, far, middle, near, strokes);
+    }
+
+    /// <summary>Whether more is to be seen than the ground itself, which ends at the whole or at its half.</summary>
+    public static bool IsBeyond(Pen pen) =>
+        pen.Canvas.LocalClipBounds is { Left: < -Beside / 2 } or { Top: < -Beyond / 2 } or { Right: > (float)Width + Beside / 2 } or { Bottom: > (float)Height + Beyond / 2 };
 
     static void DrawField(Pen pen)
     {
@@ -49,7 +73,7 @@ sealed class SiegeGrounds : ListedPainter
     {
         const int Rays = 22;
         SKColor[] colours = [Hex(0x2E3470), Hex(0x7A5496), Hex(0xF08E6A), Hex(0xFFDC8E)];
-        pen.Gradient(RoundBox(0, 0, Width, Horizon + 60, 0), SKPoint.Empty, new SKPoint(0, (float)Horizon), colours, [0, .3f, .66f, 1]);
+        pen.Gradient(RoundBox(-Beside, -Beyond, Width + 2 * Beside, Beyond + Horizon + 60, 0), SKPoint.Empty, new SKPoint(0, (float)Horizon), colours, [0, .3f, .66f, 1]);
         for (int i = 0; i < Rays; i++)
         {
             double from = i * Math.Tau / Rays;
@@ -58,7 +82,7 @@ sealed class SiegeGrounds : ListedPainter
                 (GiantX - 200 + Math.Cos(to) * Width, 800 + Math.Sin(to) * Width)), Warm.Fade(.09));
         }
         pen.Glow(GiantX - 220, 720, 620, Hex(0xFFE2A0).Fade(.8), 1, SKBlendMode.SrcOver);
-        foreach (var (x, y, half) in new[] { (1440, 330, 200), (2200, 500, 210), (1600, 720, 130), (100, 110, 240), (1020, 90, 220) })
+        foreach (var (x, y, half) in new[] { (1440, 330, 200), (2200, 500, 210), (1600, 720, 130), (100, 110, 240), (1020, 90, 220), (560, -150, 230), (1700, -210, 260), (1130, -330, 200) })
             DrawCloud(pen, x, y, half);
         foreach (var (x, y) in new[] { (1830, 60), (1790, 96), (2080, 40) })
             pen.Line(Hex(0x3A2450), 5, (x - 17, y - 7), (x - 6, y - 5), (x, y + 3), (x + 7, y - 6), (x + 18, y - 9));
@@ -100,13 +124,32 @@ sealed class SiegeGrounds : ListedPainter
             pen.Tower(x, 1000, 84, 76, height, Masonry.Mix(Evening, .3), x);
             pen.Hat(x, 1000 - height, 104, 190, Hex(roof), x, 16, flag: Gold);
         }
+        if (IsBeyond(pen))
+        {
+            var more = new Surface((u, v) => new SKPoint((float)(u * 400 - 410), (float)(1180 - v * 330)), 6);
+            for (int x = -346; x < -60; x += 112) pen.Cel(Polygon(x, 1.5, (x, 800), (x + 70, 800), (x + 70, 870), (x, 870)), Masonry);
+            pen.Wall(more, Masonry);
+            pen.Stones(more, Masonry, 6, 5, .9);
+        }
         var wall = new Surface((u, v) => new SKPoint((float)(u * 1400 - 20), (float)(1180 - v * 330)), 5);
         for (int x = -10; x < 1340; x += 112) pen.Cel(Polygon(x, 1.5, (x, 800), (x + 70, 800), (x + 70, 870), (x, 870)), Masonry);
         pen.Wall(wall, Masonry);
         pen.Stones(wall, Masonry, 6, 18, .9);
+        if (IsBeyond(pen)) pen.GradientDown(Track(3, 8, (-500, 1290, 700), (100, 1290, 700), (700, 1290, 700)), Hex(0xB89868), Hex(0x7A5A44));
         pen.GradientDown(Track(3, 8, (-100, 1290, 700), (700, 1290, 700), (1500, 1300, 500)), Hex(0xB89868), Hex(0x7A5A44));
+        if (IsBeyond(pen)) DrawSquare(pen);
         pen.Tent(40, 1290, 1, Sea, 2);
         pen.Barrel(1110, 1290, 1.5);
+    }
+
+    /// <summary>The trodden earth before the town, nearer to the viewer than the picture's lower edge.</summary>
+    static void DrawSquare(Pen pen)
+    {
+        var earth = Hex(0x947453);
+        var square = Smooth(Sharp(-400, Height), Sharp(1514, Height), (1500, Height + 130), (1380, Height + 270), Sharp(1340, Height + 480), Sharp(-400, Height + 480));
+        pen.GradientDown(square, earth, earth.Shade(.7));
+        for (int i = 0; i < 40; i++)
+            pen.Fill(Blob(Dice.At(i, 5) * 1500 - 200, Height + 40 + Dice.At(i, 6) * 380, 30 + i % 5 * 16, 8 + i % 4, i), earth.Shade(1.4).Fade(.4));
     }
 
     static void DrawTower(Pen pen)
