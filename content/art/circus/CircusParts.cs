@@ -10,6 +10,8 @@ sealed class CircusParts : ListedPainter
 
     static readonly SKColor Velvet = Hex(0xB82A34), Royal = Hex(0x56307E), Cream = Hex(0xF8EBCB), Bulb = Hex(0xFFEE9A), Limelight = Hex(0xFFBE48);
 
+    public override SKRect Further(ArtName name) => name[1].StartsWith("circusbackground", StringComparison.Ordinal) ? BigTop.Further : SKRect.Empty;
+
     public CircusParts()
     {
         SKSizeI curtain = new(CurtainWidth, CurtainHeight);

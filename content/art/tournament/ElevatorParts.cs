@@ -4,6 +4,8 @@ namespace KestroGames.Content;
 [Draws("elevator")]
 sealed class ElevatorParts : ListedPainter
 {
+    public override SKRect Further(ArtName name) => name[1] == "elevator" ? LiftCabin.Further : SKRect.Empty;
+
     public ElevatorParts()
     {
         SKSizeI cabin = new(LiftCabin.Width, LiftCabin.Height);

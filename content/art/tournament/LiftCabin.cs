@@ -7,6 +7,9 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
 {
     public const int Width = 1280, Height = 1400;
 
+    /// <summary>How far the shaft goes on at the sides, and the cabin above and below.</summary>
+    const int Beside = 160, Beyond = 420;
+
     const double Reach = Width / 2.0, Spare = 36, Half = 380, Lintel = 236, Sill = 1236, Rail = 850, DialY = 172, DialRadius = 140;
 
     static readonly SKColor Lacquer = Hex(0x5A1E34), Rock = Hex(0x3A1830), Lava = Hex(0xFF7A2A), Horn = Hex(0xF0DCB0);
@@ -14,17 +17,39 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
     /// <summary>The colours of the ten bands of floors, from the top down.</summary>
     public static readonly uint[] Bands = [0x9AB0A0, 0xF07AB0, 0xF4B84A, 0x4FA860, 0xE04A32, 0x8A5AD0, 0xC87A4A, 0xD8B888, 0x8AD4F0, 0x9AB0A0];
 
+    /// <summary>Whether the canvas shows what lies beyond the picture.</summary>
+    readonly bool isWide = pen.Canvas.LocalClipBounds is { Left: < -Beside / 2 } or { Right: > Width + Beside / 2 };
+    readonly bool isDeep = pen.Canvas.LocalClipBounds.Bottom > Height + Beyond / 2;
+
+    public static SKRect Further => new(Beside, Beyond, Beside, Beyond);
+
     /// <summary>What lies behind the doors and the landing.</summary>
     public void Cabin() => At(Reach, Spare, () =>
     {
+        if (isWide) BothSides(Neighbour);
         Shaft();
         BothSides(SideWall);
         Roof();
-        Pen.GradientDown(RoundBox(-Reach, Sill - 20, Width, Height, 0), Velvet.Shade(1.2), Velvet.Shade(.3));
-        for (int i = -7; i <= 7; i++)
+        Pen.GradientDown(RoundBox(-Reach - Beside, Sill - 20, Width + 2 * Beside, Height, 0), Velvet.Shade(1.2), Velvet.Shade(.3));
+        for (int i = -8; i <= 8; i++)
             Pen.Stroke(Polygon(i, 0, (i * 96, 1266), (i * 100 + 44, 1298), (i * 104, 1336), (i * 100 - 44, 1298)), 4, Brass.Fade(.55));
-        DarkCorners(new SKRect(-Width / 2f, (float)-Spare, Width / 2f, Height), .5);
+        if (isDeep) Carpet();
+        DarkCorners(new SKRect(-Width / 2f, (float)-Spare, Width / 2f, Height), .5, Beyond);
     });
+
+    /// <summary>More of the lattice, with the rock behind it.</summary>
+    void Neighbour() => At(220, 0, () =>
+    {
+        Pen.GradientDown(RoundBox(Reach - 220, -Spare, 260, Height, 0), Rock, Rock.Mix(Lava, .45), Lava.Light(1), Lava);
+        SideWall();
+    });
+
+    void Carpet()
+    {
+        for (int row = 1; row < 6; row++)
+            for (int i = -8; i <= 8; i++)
+                At(0, row * 76, () => Pen.Stroke(Polygon(i, 0, (i * 104, 1266), (i * 104 + 44, 1298), (i * 104, 1336), (i * 104 - 44, 1298)), 4, Brass.Fade(.55)));
+    }
 
     /// <summary>What lies before them: pillars, lintel, sill and the dial without its needle.</summary>
     public void Surround() => At(Reach, Spare, () =>
@@ -64,14 +89,16 @@ sealed class LiftCabin(Pen pen) : SetPiece(pen)
 
     void Roof()
     {
-        var roof = RoundBox(-Reach - 10, -Spare - 10, Width + 20, Lintel + 20, 0);
-        Pen.GradientDown(roof, Lacquer.Shade(1.3), Lacquer);
-        Pen.Clip(roof, () =>
+        var ceiling = RoundBox(-Reach - Beside, -Spare - Beyond, Width + 2 * Beside, Lintel + Beyond + 10, 0);
+        Pen.Fill(ceiling, Lacquer.Shade(1.3));
+        Pen.GradientDown(RoundBox(-Reach - Beside, -Spare - 10, Width + 2 * Beside, Lintel + 20, 0), Lacquer.Shade(1.3), Lacquer);
+        Pen.Clip(ceiling, () =>
         {
             for (int i = 0; i < 18; i++) Pen.Fill(Wedge(0, 200, 900, -178 + i * 10, -173 + i * 10), Brass.Fade(.2));
             Pen.Glow(0, 150, 420, Lava.Fade(.5));
         });
         Block(-Reach - 10, Lintel - 38, Width + 20, 28, DarkBrass);
+        if (isWide) BothSides(() => Block(Reach, Lintel - 38, Beside + 20, 28, DarkBrass));
     }
 
     void Pillar()
