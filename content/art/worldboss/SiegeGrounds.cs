@@ -40,21 +40,34 @@ sealed class SiegeGrounds : ListedPainter
         DrawSky(pen);
         pen.Fill(Ridge(Width + Beside, Horizon - 70, 70, 3, 260, Height, -260), Hex(0xC98A94));
         pen.Fill(Ridge(Width + Beside, Horizon - 10, 36, 8, 380, Height, -285), Hex(0x9A8A7E));
-        pen.Woods(1100, Width, x => Horizon + 24 + Roll(4, x, 300) * 12, 15, 5, .2);
+        pen.Woods(1100, IsBeyond(pen) ? Width + Beside : Width, x => Horizon + 24 + Roll(4, x, 300) * 12, 15, 5, .2);
         DrawMeadow(pen, Horizon + 34, 200, Hex(0xD2BE62), Hex(0x8AA046), Hex(0x3E6238));
     }
 
     /// <summary>The giants' meadow, which goes on at both sides and toward the viewer.</summary>
     public static void DrawMeadow(Pen pen, double top, int strokes, SKColor far, SKColor middle, SKColor near)
     {
-        if (IsBeyond(pen))
+        var meadow = Ridge(Width, top, 14, 4, 420, Height);
+        if (!IsBeyond(pen))
         {
-            var land = Ridge(Width + Beside, top, 14, 4, 420, Height, -315);
-            pen.Meadow(land - RoundBox(0, 0, Width, Height, 0), 7, far, middle, near, 120);
-            pen.Meadow(RoundBox(-Beside, Height, Width + 2 * Beside, Beyond, 0), 8, near, near.Light(.3), near.Shade(.4), 90);
-            for (int i = 0; i < 60; i++) pen.GrassTuft(Dice.At(i, 8) * Width, Height + 50 + Dice.At(i, 9) * Beyond, 26, i, near.Light(.3));
+            pen.Meadow(meadow, 3, far, middle, near, strokes);
+            return;
         }
-        pen.Meadow(Ridge(Width, top, 14, 4, 420, Height), 3, far, middle, near, strokes);
+        pen.Meadow(Ridge(Width + Beside, top, 14, 4, 420, Height + Beyond, -315), 3, far, middle, near, strokes, meadow.Bounds);
+        for (int i = 0; i < 40; i++)
+        {
+            double half = 40 + Dice.At(i, 5) * 60;
+            double x = half + Dice.At(i, 6) * Beside;
+            double y = double.Lerp(top + 50, Height, Dice.At(i, 7));
+            foreach (double side in (double[])[-x, Width + x]) pen.Fill(Blob(side, y, half, half * .14, i, .18), middle.Light(1.25).Fade(.24));
+        }
+        for (int i = 0; i < 90; i++)
+        {
+            double x = Dice.At(i, 8) * Width;
+            double y = Height + 50 + Dice.At(i, 9) * Beyond;
+            if (i % 3 == 0) pen.GrassTuft(x, y, 26, i, near.Light(.3));
+            else pen.Fill(Blob(x, y, 130 + i, 20 + i * .2, i, .18), (i % 3 == 1 ? middle.Light(1.25) : middle.Shade(.9)).Fade(.24));
+        }
     }
 
     /// <summary>Whether more is to be seen than the ground itself, which ends at the whole or at its half.</summary>

@@ -97,12 +97,14 @@ public static class Land
 
     /// <summary>Grass from the far end to the viewer, with flat strokes that grow.</summary>
     /// <param name="seed">Also moves the strokes.</param>
-    public static void Meadow(this Pen pen, Shape meadow, int seed, SKColor? far = null, SKColor? middle = null, SKColor? near = null, int strokes = 260)
+    /// <param name="part">Where the colours run and the strokes lie, if not on the whole meadow.</param>
+    public static void Meadow(this Pen pen, Shape meadow, int seed, SKColor? far = null, SKColor? middle = null, SKColor? near = null, int strokes = 260, SKRect? part = null)
     {
         bool snow = pen.Light.HasSnow;
-        var bounds = meadow.Bounds;
+        var bounds = part ?? meadow.Bounds;
         var grass = snow ? Hex(0xDCE7F4) : middle ?? Hex(0x8AB34B);
-        pen.GradientDown(meadow, snow ? Hex(0xEDF3FB) : far ?? Hex(0xB4C95E), grass, snow ? Hex(0xBCCDE4) : near ?? Hex(0x5A9140));
+        pen.Gradient(meadow, new(bounds.MidX, bounds.Top), new(bounds.MidX, bounds.Bottom),
+            snow ? Hex(0xEDF3FB) : far ?? Hex(0xB4C95E), grass, snow ? Hex(0xBCCDE4) : near ?? Hex(0x5A9140));
         pen.Clip(meadow, () =>
         {
             var dice = new Dice(seed);
