@@ -45,7 +45,7 @@ public static class DoorsStates
         client.StartRun(IADungeonType.Wizard).AtRoom(12).With("runbuff", 4).AtDoors(DungeonStep.Monster, DungeonTrap.Beartrap).OpenDoors();
 
     [State("DungeonDoors", "laden, before a hungry door")]
-    static void Hungry(PlayedClient client) => Laden(client).AtDoors(DungeonStep.HungryDoorArcane, DungeonTrap.Pendulum).OpenDoors();
+    static void Hungry(PlayedClient client) => Laden(client).AtDoors(DungeonStep.HungryDoorArcane, DungeonTrap.Tripwire).OpenDoors();
 
     [State("DungeonDoors", "challenge")]
     static void Challenge(PlayedClient client) => client.StartRun(IADungeonType.DragonTemple).AtRoom(30).AtDoors(DungeonStep.ChallengeDoor3).OpenDoors();

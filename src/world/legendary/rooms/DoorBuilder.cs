@@ -26,6 +26,9 @@ sealed class DoorBuilder(Hero me) : RunRules(me)
     static readonly DungeonStep[] hungry = [.. Enum.GetValues<DungeonStep>().Where(HungryDoors.IsHungry)];
     static readonly DungeonTrap[] traps = [.. Enum.GetValues<DungeonTrap>().Where(trap => trap != DungeonTrap.None)];
 
+    /// <summary>The others would cover a hungry door's mouth, and what it asks for.</summary>
+    static readonly DungeonTrap[] onFloor = [DungeonTrap.Beartrap, DungeonTrap.Tripwire, DungeonTrap.Shark];
+
     public void OfferNext() => (Descent.Doors, Descent.Status) = (Pair(Descent.Room + 1), DungeonStatus.Decision);
 
     RunDoor[] Pair(int room)
@@ -45,7 +48,8 @@ sealed class DoorBuilder(Hero me) : RunRules(me)
         var door = new RunDoor(HungryDoors.IsHungry(kind) ? Chance.Any(hungry) : kind);
         // The client tells a trap's doing from a door's only where the door itself does nothing to the hero.
         bool canHoldTrap = kind is not (Blocked or DoorHP or DoorCurse or BlessDoor or WheelOfFortuneDoor);
-        return canHoldTrap && Chance.Inflicts(Gems.Has(MoreTraps) ? MoreTrapsPercent : TrapPercent) ? door with { Trap = Chance.Any(traps) } : door;
+        bool isTrapped = canHoldTrap && Chance.Inflicts(Gems.Has(MoreTraps) ? MoreTrapsPercent : TrapPercent);
+        return isTrapped ? door with { Trap = Chance.Any(HungryDoors.IsHungry(kind) ? onFloor : traps) } : door;
     }
 
     int Change(DungeonStep kind) => changes.Where(change => change.Kind == kind && Gems.Has(change.Effect)).Sum(change => change.Weight);
