@@ -194,7 +194,7 @@ public abstract class AScreen : Component
             if (value && IsDialog) screenManager.BecomeCurrentDialog(this);
             leaving = false;
             Object.Active = value;
-            Input.Spend(clickToo: !IsSubscreen);
+            SpendStrokes();
             if (!value)
             {
                 StopListening();
@@ -203,6 +203,15 @@ public abstract class AScreen : Component
             Pointer.Rest();
             RegisterEvents();
         }
+    }
+
+    /// <summary>
+    /// What changes beside a list was asked for by the last stroke, and takes nothing from the next one. Only Return could mean what stood there before.
+    /// </summary>
+    internal void SpendStrokes(bool clickToo = true)
+    {
+        if (IsSubscreen) Input.Spend(Key.Return);
+        else Input.Spend(clickToo);
     }
 
     /// <summary>Hides the screen, but leaves its picture until <see cref="EndLeaving"/>.</summary>

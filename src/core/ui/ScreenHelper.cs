@@ -30,7 +30,7 @@ public static class ScreenHelper
         // It shows something else in the same place.
         if (screen.Visible)
         {
-            Input.Spend(clickToo: screen.IsDialog);
+            screen.SpendStrokes(clickToo: screen.IsDialog);
             Pointer.Rest();
         }
         screen.SetKeyMappings();

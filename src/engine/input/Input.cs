@@ -47,6 +47,9 @@ public static class Input
         if (clickToo) Pointer.SpendClick();
     }
 
+    /// <summary>The same for one key only.</summary>
+    public static void Spend(Key key) => spent.Add(key);
+
     /// <summary>Typed text and editing keys of this frame, in order, for the selected field.</summary>
     public static event Action<string>? Typed;
     public static event Action<Key>? Edited;

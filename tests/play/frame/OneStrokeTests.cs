@@ -70,6 +70,32 @@ public class OneStrokeTests : WithClient
         static long Kept() => Model.Guilds.Own!.Invitees + Model.Guilds.Own.JoinSlotCount;
     }
 
+    /// <summary>Return attacks whom the sheet shows, and not whom it shows by the time the key comes up.</summary>
+    [Fact]
+    public void Arrows_go_on_through_a_list_while_the_sheets_beside_it_come_late()
+    {
+        const int strokes = 5;
+        client = new PlayedClient().Enter(level: 60).CloseDialogs().EnterHall(rank: 800);
+        long first = HallPlay.Selected<HeroRank>().Rank;
+        client.World.Control.Slowness = () => 120;
+        for (int i = 0; i < strokes; i++) Stroke(Key.Down);
+        client.Settle();
+        Assert.Equal(first + strokes, HallPlay.Selected<HeroRank>().Rank);
+
+        Stroke(Key.Down);
+        Stroke(Key.Return);
+        client.Settle();
+        Assert.Equal(ScreenType.None, Dialog);
+
+        void Stroke(Key key)
+        {
+            Input.Press(key);
+            client.Host.Run(seconds: 0.1);
+            Input.Release(key);
+            client.Host.Run(seconds: 0.05);
+        }
+    }
+
     void ClickFast(SceneObject target, int times)
     {
         var place = target.Rect.ToScreen(target.Rect.Rect.Center);
