@@ -14,7 +14,8 @@ public sealed class CharacterCompareScreen : AVQScreen<CharacterCompareScreenPro
     public override ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(PlayerIconSprites))];
 
     public override ACommand? AfterCloseClickedAction => ScreenManager.IsLandscape ? null
-        : new ShowPlayerCommand(Properties.PlayerRight.Name, ScreenPosition.Left, CharacterScreenMode.Other, sourceScreenInfo: Properties.SourceScreenInfo);
+        : new ShowPlayerCommand(Properties.PlayerRight.Name, ScreenPosition.Left, CharacterScreenMode.Other, sourceScreenInfo: Properties.SourceScreenInfo,
+            serverDomainProvider: new CustomServerDomainProvider(Properties.PlayerRight.World));
 
     public override void OnLocalize()
     {
