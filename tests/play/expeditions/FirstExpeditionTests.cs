@@ -84,6 +84,18 @@ public class FirstExpeditionTests : WithClient
         Assert.Equal((true, 0), (Guide.IsShown, Guide.StepIndex));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_click_on_a_gift_that_ends_the_guides_words_chooses_it(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterAsNewcomer().CloseDialogs().SetOut().TravelTo(ExpeditionState.Halftime).Resume().FollowGuide();
+        var gifts = OnTop.Object.GetAllBelow<ExpeditionsRewardSelectButton>().ToArray();
+        client.ClickAt(gifts[2].Rect.ToScreen(gifts[2].Rect.Rect.Center));
+        Assert.Equal([false, false, true], gifts.Select(gift => gift.Object.Find("glow")!.Active));
+        Assert.False(Guide.IsShown);
+    }
+
     [Fact]
     public void Escape_closes_the_note_that_the_guide_talks_about_and_not_the_expedition()
     {

@@ -20,7 +20,7 @@ public sealed class FtaClickArea : ClickArea, IClick
     {
         if (Panel is not { CurrentClickable: { } element, CurrentStep: { } step })
         {
-            if (!Panel.HasJustOpened) Panel.OnContinueInteraction();
+            if (!Panel.HasJustOpened) EndWords(e);
             return;
         }
         bool continuesAfterwards = step.ContinueAction == FtaContinueActions.Continue;
@@ -35,5 +35,14 @@ public sealed class FtaClickArea : ClickArea, IClick
         {
             CurrentlyClicked = false;
         }
+    }
+
+    /// <summary>The last words of a run may ask for a choice among what they show: the click that ends them there makes it.</summary>
+    void EndWords(PointerEvent e)
+    {
+        var shown = Panel.CurrentHighlight;
+        Panel.OnContinueInteraction();
+        if (Panel.Object.Active || shown == null || Pointer.HitsAt(e.Position).FirstOrDefault() is not { } hit || !hit.IsWithin(shown)) return;
+        Pointer.Send<IClick>(hit, target => target.OnPointerClick(e));
     }
 }

@@ -32,6 +32,9 @@ public sealed class FtaPanel : APanel
     /// <summary>The element to press, if the step has one.</summary>
     public SceneObject? CurrentClickable { get; private set; }
 
+    /// <summary>What the speaker only shows, if the step shows anything.</summary>
+    public SceneObject? CurrentHighlight { get; private set; }
+
     /// <summary>Stays on its step, unseen, while the player looks at what he has opened.</summary>
     public bool Hidden { get; private set; }
 
@@ -120,7 +123,7 @@ public sealed class FtaPanel : APanel
     bool TryLift(FtaStep step)
     {
         string clickable = step.GetClickableTag(ScreenManager.IsPortrait);
-        if (step.HighlightedTag != "" && step.HighlightedTag != clickable) Lift(step.HighlightedTag);
+        if (step.HighlightedTag != "" && step.HighlightedTag != clickable) CurrentHighlight = Lift(step.HighlightedTag);
         if (clickable == "") return true;
         CurrentClickable = Lift(clickable);
         return CurrentClickable != null;
@@ -151,7 +154,7 @@ public sealed class FtaPanel : APanel
     void CleanUp()
     {
         foreach (var copy in highlightContainer.Children.ToArray()) copy.Object.Destroy();
-        CurrentClickable = null;
+        CurrentClickable = CurrentHighlight = null;
         delayedContinue?.Kill();
         delayedContinue = null;
         pointer.Object.Active = false;
