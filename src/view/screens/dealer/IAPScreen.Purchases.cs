@@ -73,7 +73,11 @@ partial class IAPScreen
 
     static void Celebrate(string titleID, string textID, params string[] values)
     {
+        bool hidesNewLevel = screenManager.CurrentDialogType == ScreenType.LevelUp;
         new OpenDialogAction(new() { TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values }, PopupType.Automatic).Execute();
+        // A bought level comes with the same answer, and is celebrated once this has been read.
+        if (hidesNewLevel)
+            new OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, new() { SourceScreenType = ScreenType.InAppPurchase }, PopupType.Queueable).Execute();
         SoundPlayer.LoadAndPlay("sounds/misc/sale", singleInstance: true, restartExisting: true);
         new OpenDealerCommand().Execute();
     }
