@@ -17,6 +17,7 @@ public sealed class HUDPanel : APanel
     [Bound] KestroButton characterStatusButton = null!;
     [Bound] Image characterStatusIcon = null!;
     [Bound] SceneObject character = null!;
+    [Bound] RectTransform levelBadge = null!;
     [Bound] SceneObject crest = null!;
     [Bound] SceneObject title = null!;
     [Bound] KestroButton mailButton = null!;
@@ -57,6 +58,15 @@ public sealed class HUDPanel : APanel
             characterStatusButton.Get<HighlightedImage>()!.DisableHighlighting = !value;
             characterStatusButton.Interactable = value;
         }
+    }
+
+    /// <summary>The face hangs down into the column of the menu. Where the screens begin right below it, it keeps to the bar.</summary>
+    public void SetBesideMenu(bool hasColumn)
+    {
+        const float small = 0.6f, readable = 1.4f, lift = 16;
+        character.Rect.LocalScale = new(hasColumn ? 1 : small);
+        levelBadge.LocalScale = new(hasColumn ? 1 : readable);
+        character.Rect.AnchoredPosition += new Vector2(0, hasColumn ? -lift : lift);
     }
 
     public override void OnNavigationEnabled(bool enabled, bool allowed)

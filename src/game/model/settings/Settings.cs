@@ -183,7 +183,7 @@ public sealed class Settings : AModel<GameModel>
         SelectedMenuShortcut = (MenuShortcut)Preferences.GetInt(MENU_SHORTCUT);
         ShowUpgradeNotifications = ReadInverted("hideUpgradeNotification", SHOW_UPGRADE_NOTIFICATION);
         ShowTimerText = Read(SHOW_TIMER_TEXT, false);
-        FoldableMenu = Read(FOLDABLE_MENU, DeviceInfo.Is4to3AspectRatio);
+        FoldableMenu = Read(FOLDABLE_MENU, true);
         EventAnimations = ReadInverted("dotLessAnimations", EVENT_ANIMATIONS);
         EventEffects = ReadInverted("dotLessEffects", EVENT_EFFECTS);
 

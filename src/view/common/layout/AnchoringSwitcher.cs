@@ -37,5 +37,6 @@ public sealed class AnchoringSwitcher : APanel
         menuColumn.SetParent(isWide ? folder.Tray : frame, keepWorldPosition: false);
         menuColumn.SetAsFirst();
         folder.SetFoldable(isWide);
+        PanelManager.Instance!.Panel<HUDPanel>()?.SetBesideMenu(!isWide);
     }
 }
