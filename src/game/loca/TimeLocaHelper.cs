@@ -75,8 +75,8 @@ public static class TimeLocaHelper
     public static string FallbackLocalization(DateTime dateTime, string format) =>
         Fill(format, ("YYYY", dateTime.Year, 1), ("MM", dateTime.Month, 2), ("HH", dateTime.Hour, 2), ("mm", dateTime.Minute, 2));
 
-    public static string LocalizeDateAndTimeNoYear(long unixTimeStamp) =>
-        LocalizeDateTime(UnixTimestamp.ToDateTime(unixTimeStamp), LocaProvider.Localize("time_format_dd_MM_HH_mm"));
+    public static string LocalizeDateAndTimeNoYear(DateTime time) =>
+        LocalizeDateTime(time, LocaProvider.Localize("time_format_dd_MM_HH_mm"));
 
     static string Fill(string pattern, params ReadOnlySpan<(string Token, int Value, int Digits)> parts)
     {

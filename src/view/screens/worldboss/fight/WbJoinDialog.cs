@@ -80,9 +80,11 @@ public sealed class WbJoinDialog : AVQScreen<NullScreenProperties>
             slider.UpdateTicks();
         }
         long from = WorldBoss.IsJoinedToBattle ? WorldBoss.JoinedEnd : (long)GameModel.Server.EstimatedServerTime;
-        if (isExtending) currentDuration.SetValues(Stress(WbTexts.Duration(WorldBoss.JoinedSecondsLeft)), TimeLocaHelper.LocalizeDateAndTimeNoYear(from));
+        if (isExtending) currentDuration.SetValues(Stress(WbTexts.Duration(WorldBoss.JoinedSecondsLeft)), Date(from));
         desiredDuration.SetValues(Stress(TimeLocaHelper.LocalizeCompactHours(Hours)),
-            TimeLocaHelper.LocalizeDateAndTimeNoYear(from + Hours * TimeLocaHelper.SecondsPerHour));
+            Date(from + Hours * TimeLocaHelper.SecondsPerHour));
+
+        string Date(long serverTime) => TimeLocaHelper.LocalizeDateAndTimeNoYear(GameModel.Server.ToLocalDateTime(serverTime));
     }
 
     void ShowPrice()

@@ -9,7 +9,8 @@ public sealed class WbJoinedHud : Component
     /// <summary>The bar fills as the time runs out.</summary>
     public void Show(WorldBoss worldBoss)
     {
-        string[] values = [WbTexts.Duration(worldBoss.JoinedSecondsLeft), TimeLocaHelper.LocalizeDateAndTimeNoYear(worldBoss.JoinedEnd)];
+        var end = worldBoss.Root.Server.ToLocalDateTime(worldBoss.JoinedEnd);
+        string[] values = [WbTexts.Duration(worldBoss.JoinedSecondsLeft), TimeLocaHelper.LocalizeDateAndTimeNoYear(end)];
         joinedBar.SecondaryValues = values;
         joinedBar.Value = 1 - (double)worldBoss.JoinedSecondsLeft / WorldBoss.MaxJoinSeconds;
         joinedBar.Get<ToolTip>()!.GetText = () => LocaProvider.Localize("wb_joined_for", values);
