@@ -139,13 +139,18 @@ public sealed class FtaPanel : APanel
         }
         Layout.RebuildAll();
         var copy = Templates.Instantiate(source, source.Rect.Parent);
+        // Screens are drawn at another scale than the panel where the window is not as broad as they are.
+        float scale = WidthOnScreen(source.Rect.Parent!) / WidthOnScreen(highlightContainer);
         copy.Rect.SetParent(highlightContainer);
+        copy.Rect.LocalScale *= new Vector3(scale, scale, 1);
         foreach (var (original, copied) in source.GetAllBelow<LocaText>().Zip(copy.GetAllBelow<LocaText>()))
         {
             copied.TextID = "";
             copied.Text = original.Text;
         }
         return source;
+
+        static float WidthOnScreen(RectTransform rect) => Vector2.Distance(rect.ToScreen(Vector2.Zero), rect.ToScreen(Vector2.UnitX));
     }
 
     static SceneObject? FindTagged(RectTransform parent, string tag) => parent.Children.Where(child => child.Object.Active)
