@@ -105,7 +105,9 @@ public static class CharacterLocaHelper
         var attitude = CharacterHelper.GetAttitude(player.Character);
         if (GameDataProvider.MountData.GetMount(player.MountType, attitude) is not { } mount) return "";
         string text = $"{LocaProvider.Localize(GetMountFlavorTextID(attitude, player.Mount))}\n\n{GetMountTravelDurationModifierText(mount)}";
-        return readonlyView ? text : $"{text}\n{GetMountLeasedUntilText(player)}\n{GetMountLeaseDurationText(player)}";
+        if (readonlyView) return text;
+        text += $"\n{GetMountLeasedUntilText(player)}";
+        return player.MountDurationTo == Player.ForeverMountDuration ? text : $"{text}\n{GetMountLeaseDurationText(player)}";
     }
 
     public static string GetMountTravelDurationModifierText(Mount mount) =>
@@ -116,9 +118,9 @@ public static class CharacterLocaHelper
     public static string GetMountLeasedUntilText(Player player)
     {
         if (player is not OwnPlayer) return "";
-        var end = player.Root.Server.ToLocalDateTime(player.MountDurationTo);
-        return LocaProvider.Localize(player.MountDurationTo == Player.ForeverMountDuration ? "mount_forever" : "mount_duration_new",
-            SecondColumn + TimeLocaHelper.LocalizePotionTime(end).ApplyTooltipStylePlain4());
+        bool isForever = player.MountDurationTo == Player.ForeverMountDuration;
+        string end = isForever ? LocaProvider.Localize("forever") : TimeLocaHelper.LocalizePotionTime(player.Root.Server.ToLocalDateTime(player.MountDurationTo));
+        return LocaProvider.Localize(isForever ? "mount_forever" : "mount_duration_new", SecondColumn + end.ApplyTooltipStylePlain4());
     }
 
     public static string GetMountLeaseDurationText(Player player) => LocaProvider.Localize("mount_rental_duration",

@@ -145,13 +145,16 @@ public static class FightResponseHandler
         if (model.Battles.CurrentBattle is not { } battle) return;
         var type = battle.FightType;
         long left = battle.GuildIDs[0];
-        bool isOwnLeft = (battle.IsFromElsewhere || left == 0 || left == model.Players.Own.ID || left == model.Guilds.Own?.ID)
+        // In a fight among strangers the left side counts as the own one.
+        bool isOwnLeft = (battle.IsFromElsewhere || left == 0 || IsOwn(left) || !IsOwn(battle.GuildIDs[1]))
             && type is not (FightType.FortDefend or FightType.FortDefendNoRevenge);
         int side = isOwnLeft != battle.Won ? 1 : 0;
         var fighters = new List<Fighter>();
         foreach (string piece in text.Split(','))
             if (TryParseAdditionalFighter(piece, out var fighter, type)) fighters.Add(fighter);
         foreach (var fighter in fighters.Skip(FilterOutFirstAdditionalFighter(battle, fighters, side))) battle.AddFighters(side, fighter);
+
+        bool IsOwn(long id) => id == model.Players.Own.ID || id == model.Guilds.Own?.ID;
     }
 
     /// <summary>A player by id or name; in fights for a fortress one of several like units.</summary>

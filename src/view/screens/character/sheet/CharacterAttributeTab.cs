@@ -25,11 +25,12 @@ public sealed class CharacterAttributeTab : Component
     }
 
     /// <summary>For a potion that has just been drunk, while the tab still shows those from before.</summary>
-    public void TellIfProlonged(Item potion)
+    /// <param name="otherPlace">Where to tell it while another tab is open.</param>
+    public void TellIfProlonged(Item potion, RectTransform otherPlace)
     {
         if (potionInfos.Find(info => info.Potion?.RawType == potion.Index) is not { } same) return;
         bool isForLife = same.Potion!.Type == AttributeType.Life;
-        FloatingTextManager.CreateLocalized(same.Rect, isForLife ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
+        FloatingTextManager.CreateLocalized(Running ? same.Rect : otherPlace, isForLife ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
     }
 
     void SetupActions(CharacterScreenProperties sheet)

@@ -114,7 +114,7 @@ public sealed class CharacterTabs : Component
 
     void OnItemDropped(Item item, DragDropArea area)
     {
-        if (item.IsPotion && area == DragDropArea.Inventory && attributeTab.Running) attributeTab.TellIfProlonged(item);
+        if (item.IsPotion && area == DragDropArea.Inventory) attributeTab.TellIfProlonged(item, otherPlace: Rect);
     }
 
     static void Forget() => lastTabOwnCharacter = lastTabOtherCharacter = CharacterTab.Attributes;
