@@ -139,7 +139,7 @@ public sealed class FtaPanel : APanel
         }
         Layout.RebuildAll();
         var copy = Templates.Instantiate(source, source.Rect.Parent);
-        // Screens are drawn at another scale than the panel where the window is not as broad as they are.
+        // Some screens enlarge their picture to fill a higher window.
         float scale = WidthOnScreen(source.Rect.Parent!) / WidthOnScreen(highlightContainer);
         copy.Rect.SetParent(highlightContainer);
         copy.Rect.LocalScale *= new Vector3(scale, scale, 1);
