@@ -125,13 +125,19 @@ public class RecyclingList : ScrollRect
         Fill();
     }
 
-    /// <summary>To the nearest row, or to the next one in the way of the wheel, so that every notch counts, however high the rows are.</summary>
+    /// <summary>To the nearest row, or to the next one in the way of the wheel, so that every notch counts, however high the rows are.
+    /// The end is a place to rest too: there the last row is whole.</summary>
     void Snap()
     {
         if (IsHeld) snapped = false;
         if (!Snapping || snapped || IsHeld || Owed != default || Count == 0 || MathF.Abs(Velocity.Y) > SnapSpeed) return;
         snapped = true;
         int row = RowAt(Scrolled + Grain);
+        if (Scrolled > Hidden - Grain)
+        {
+            Snapped.Invoke(row);
+            return;
+        }
         float inside = Scrolled - tops[row];
         float enough = heading > 0 ? Grain : heading < 0 ? float.MaxValue : (tops[row + 1] - tops[row]) / 2;
         if (row + 1 < Count && inside > enough) row++;
