@@ -41,6 +41,18 @@ public sealed class LoadingScreen : SingletonBehaviour<LoadingScreen>
     /// <summary>Cancelled when the player next closes the cover: he no longer wants what he was waiting for.</summary>
     public static CancellationToken Patience => Instance?.patience.Token ?? CancellationToken.None;
 
+    /// <summary>Shows the overlay for one wait.</summary>
+    /// <returns>Takes it back, unless the player has closed it: by now it may be there for something else.</returns>
+    public static Action Cover()
+    {
+        var patience = Patience;
+        EventBus.Instance.OnIsLoading(true, "");
+        return () =>
+        {
+            if (!patience.IsCancellationRequested) EventBus.Instance.OnIsLoading(false, "");
+        };
+    }
+
     static ScreenType CurrentScreen => ScreenManager.Instance?.CurrentScreenType ?? ScreenType.None;
 
     protected override void OnStart()

@@ -56,20 +56,23 @@ static class OpeningRequests
     public static void ForgetWishes() => latest.Clear();
 
     /// <summary>
-    /// Tells later whether the player still waits for what he asks for now: he has not closed the cover over the wait, what he asked from shows nothing
-    /// else, and he plays the same character.
+    /// Tells later whether the player still waits for what he asks for now: he has closed neither the cover over the wait nor what he asked from,
+    /// which shows nothing else, and he plays the same character. A notice that came by itself may have taken its place.
     /// </summary>
     public static Func<bool> WatchWish()
     {
         var patience = LoadingScreen.Patience;
         var asking = OwnDialog ?? ScreenManager.Instance?.CurrentScreen;
         int? opening = asking?.Opening;
+        bool wasOpen = asking is { Visible: true };
         string hero = Hero;
-        return () => !patience.IsCancellationRequested && asking?.Opening == opening && Hero == hero;
+        return () => !patience.IsCancellationRequested && asking?.Opening == opening && (!wasOpen || asking!.Visible || IsNoticeOpen) && Hero == hero;
     }
 
     /// <summary>A notice that came by itself is nowhere that the player went.</summary>
     static AScreen? OwnDialog => ScreenManager.Instance?.CurrentDialog is { PopupType: PopupType.UserTriggered } dialog ? dialog : null;
+
+    static bool IsNoticeOpen => ScreenManager.Instance?.CurrentDialog is { PopupType: not PopupType.UserTriggered };
 
     static IEnumerable<(AScreen, int)> Beside => ScreenManager.Instance?.CurrentScreen?.Subscreens.Select(screen => (screen, screen.Opening)) ?? [];
 

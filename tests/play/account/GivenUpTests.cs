@@ -137,6 +137,7 @@ public class GivenUpTests : WithClient
         Assert.Equal(plays, Model.IsLoggedIntoCharacter());
         Assert.Contains(both[1], isGuest ? OnDevice : InAccount);
         if (isGuest) Assert.Equal(both.Where(LivesInWorld), OnDevice);
+        else Assert.Equal(both, InAccount);
 
         void AskToDelete(string name)
         {
@@ -144,6 +145,38 @@ public class GivenUpTests : WithClient
             AwaitMeanwhile(isGuest ? ScreenType.RemoveLocalCharacterDialog : ScreenType.RemoveAccountCharacterDialog);
             if (!isGuest) client.Press("removeFromServerCheckbox").Fill("mailInput", Mail).Fill("passwordInput", PlayedClient.Password);
         }
+    }
+
+    /// <summary>He did not ask for anything else meanwhile.</summary>
+    /// <param name="isByService">The account was made by a service of others, where its owner proves himself.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_goes_whose_player_thinks_better_of_it(bool isByService)
+    {
+        client = new PlayedClient();
+        if (isByService)
+        {
+            Device.OpenAddress = page => Web.Send(new(page), _ => { });
+            client.Follow("vqaregistration").Choose(SsoAuthenticationMethods.Google).Fill("accountNameInput", "barnaby").Submit();
+            if (PracticeSheet.Top != null) client.Press("practice_allow");
+            client.Host.Until(() => Account.IsLoggedIn, what: "the account");
+            client.Settle().CloseDialogs();
+        }
+        else client.SignIn();
+        AddToAccount("Lady Lint", world: 1);
+        OpenSelection();
+        client.Press("manageButton");
+        Card("Lady Lint").OnDeleteClicked();
+        AwaitMeanwhile(ScreenType.RemoveAccountCharacterDialog);
+        client.Press("removeFromServerCheckbox");
+        if (!isByService) client.Fill("mailInput", Mail).Fill("passwordInput", PlayedClient.Password).Press("okButton");
+        client.Fill("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Delay("login-status");
+        client.Host.Click("okButton");
+        GiveUpOn("login-status");
+        LetAnswersCome();
+        Assert.Equal(["Lady Lint"], InAccount);
     }
 
     /// <param name="command">What the player does not wait for: the check of his account, or the joining itself.</param>

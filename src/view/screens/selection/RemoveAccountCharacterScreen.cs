@@ -24,29 +24,36 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
 
     protected override void OnDeletionConfirmed()
     {
-        if (ChecksForPassword)
-            new VQAccountCheckStatusAction(fullAccountCheck: false,
-                () => DeleteCharacter("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail), null).Execute();
-        else if (SsoManager.GetMethod(Account.LoggedInWith) is { } method) Get<BrowserReturn>()!.Prepare(method,
-            () => method.Login(() => OnSignedIn(method), () => OnSignInFailed(method), forceLogin: true), () => OnSignInFailed(method));
+        if (ChecksForPassword) Delete("credentials", RequestHelper.HashPassword(Password, 0, Encoding.UTF8), Mail);
+        else if (SsoManager.GetMethod(Account.LoggedInWith) is { } method)
+        {
+            var isWanted = OpeningRequests.WatchWish();
+            Get<BrowserReturn>()!.Prepare(method, () => method.Login(() =>
+            {
+                if (isWanted()) Delete(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, "");
+            }, () => OnSignInFailed(method), forceLogin: true), () => OnSignInFailed(method));
+        }
     }
-
-    void OnSignedIn(ASsoMethod method) => new VQAccountCheckStatusAction(fullAccountCheck: false,
-        () => DeleteCharacter(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, ""), null).Execute();
 
     void OnSignInFailed(ASsoMethod method) =>
         new OpenDialogAction(new() { TitelTextID = "connection_error", ContentTextID = SsoManager.CancelledTextID(method) }, PopupType.Automatic).Execute();
 
-    void DeleteCharacter(string verifierType, string credentials, string mail)
+    /// <summary>Until the account service is asked to delete him, closing the cover or going back saves him.</summary>
+    void Delete(string verifierType, string credentials, string mail)
     {
-        EventBus.Instance.OnIsLoading(true, "");
-        new VQAccountCharacterDeleteAction(Character.VQAccountCharacterID, verifierType, credentials, mail, OnDeleted, OnRemoveFailure).Execute();
+        var uncover = LoadingScreen.Cover();
+        new VQAccountCheckStatusAction(fullAccountCheck: false, () =>
+        {
+            if (IsConfirmed)
+                new VQAccountCharacterDeleteAction(Character.VQAccountCharacterID, verifierType, credentials, mail,
+                    uncover + OnDeleted, uncover + OnRemoveFailure).Execute();
+            else uncover();
+        }, null).Execute();
     }
 
     /// <summary>One who has come far is only marked, and leaves some days later.</summary>
     void OnDeleted()
     {
-        EventBus.Instance.OnIsLoading(false, "");
         string id = Character.VQAccountCharacterID;
         if (PlayerPrefHandling.VQAccount.TryGetData(id, out var data))
         {
@@ -62,7 +69,6 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
 
     void OnRemoveFailure()
     {
-        EventBus.Instance.OnIsLoading(false, "");
         if (!Visible) return;
         switch (SsoManager.LastErrorCode)
         {

@@ -42,6 +42,9 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     protected string Mail => mailInput.Text.Trim();
     protected string Password => passwordInput.Text.Trim();
 
+    /// <summary>The phrase still stands there.</summary>
+    protected bool IsConfirmed => views.HasFlag(Views.Phrase) && safetyCheckInput.Text == CharacterDeleteCheck;
+
     /// <summary>The ID of the link to a new password.</summary>
     protected abstract string RecoveryLink { get; }
 
@@ -118,7 +121,7 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     protected void CheckButton() => okButton.Interactable = onOk != null
         && (!views.HasFlag(Views.MailAndPassword) || (MailValidator.IsValidMail(Mail) && Password != ""))
-        && (!views.HasFlag(Views.Phrase) || safetyCheckInput.Text == CharacterDeleteCheck);
+        && (!views.HasFlag(Views.Phrase) || IsConfirmed);
 
     // ---- what the player does
 
