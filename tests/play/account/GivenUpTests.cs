@@ -84,12 +84,14 @@ public class GivenUpTests : WithClient
         Account.Surveys.OpenSurveys.Clear();
     }
 
-    void AddToDevice(string name, bool isGuest)
+    /// <param name="then">Before he leaves the game.</param>
+    void AddToDevice(string name, bool isGuest, Action? then = null)
     {
         client.Do(new AccountCreateRequest(name, PlayedClient.Password, Mail, Gender.Female, Race.Elf, Class.Bard, new FaceData(), 0, "", "en"));
         new LoginCommand(name, PlayedClient.Password, Mail, setUnsavedFlag: isGuest).Execute();
         client.Host.Until(() => Model.IsLoggedIntoCharacter(), what: "the login");
         client.CloseDialogs();
+        then?.Invoke();
         new LogoutCommand("test").Execute();
         client.Settle();
     }
@@ -177,6 +179,33 @@ public class GivenUpTests : WithClient
         GiveUpOn("login-status");
         LetAnswersCome();
         Assert.Equal(["Lady Lint"], InAccount);
+    }
+
+    [Fact]
+    public void Each_hero_is_found_by_the_new_name_that_nobody_heard_of()
+    {
+        string[] both = ["Lady Lint", "Old Turnip"];
+        client = new PlayedClient();
+        foreach (string name in both) AddToDevice(name, isGuest: false, then: () => client.World.Control.Bless("namesake"));
+        foreach (string name in both)
+        {
+            OpenSelection();
+            client.Host.Click(Card(OnDevice.First(shown => shown.HasPrefix(name))).Object);
+            Await(ScreenType.ChangeName);
+            client.Fill("nameInput", name + "en");
+            Delay("AccountUpdateUsername");
+            client.Host.Click("renameButton");
+            client.Host.Click("renameButton");
+            client.Host.Until(() => !client.World.Control.WillFail("AccountUpdateUsername"), what: "the new name");
+            client.Host.Press(Key.Escape);
+            LetAnswersCome();
+        }
+        foreach (string name in both)
+        {
+            OpenSelection();
+            Play(OnDevice.First(shown => shown.HasPrefix(name)));
+            Assert.Equal(name + "en", Model.Players.Own.Name);
+        }
     }
 
     /// <param name="command">What the player does not wait for: the check of his account, or the joining itself.</param>

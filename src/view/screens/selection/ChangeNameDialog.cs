@@ -114,6 +114,7 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
 
     void OnRenamed(string oldName)
     {
+        string world = GameModel.Server.CurrentServerDomain;
         screenManager.CloseCurrentDialog(callRefocus: false, isOpeningNewDialog: true);
         if (Properties.IsGuildName) Own.GuildRenamedAfterMerge = false;
         else Own.CharacterRenamedAfterMerge = false;
@@ -121,10 +122,10 @@ public sealed class ChangeNameDialog : ADialogScreen<ChangeNameDialogProperties>
             && ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true } player) LogInAnew(player);
         else
         {
-            if (!Properties.IsGuildName) PlayerPrefHandling.Local.SetPlayerName(oldName, GameModel.Server.CurrentServerDomain, Own.Name, savePrefs: true);
+            if (!Properties.IsGuildName) PlayerPrefHandling.Local.SetPlayerName(oldName, world, Own.Name, savePrefs: true);
             Properties.OnSuccessAction?.Invoke();
         }
-        UnfinishedRename.End();
+        UnfinishedRename.End(world, oldName);
     }
 
     /// <summary>The account has to learn of the new name.</summary>
