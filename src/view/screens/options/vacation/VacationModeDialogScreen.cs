@@ -84,24 +84,28 @@ public sealed class VacationModeDialogScreen : AVQScreen<VacationModeScreenPrope
     void OnStartKnown(bool hasBegun)
     {
         string hero = GameModel.PlayerIDString;
+        string session = GameModel.Server.SessionID;
         if (!hasBegun) OnOpenScreen();
         else if (GameModel.Server.VQAccountConnected && ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID is { } id)
-            VQAccountRequest.GetCharacterData(id, () => LeaveWithEndTime(hero, id), () => Leave(hero));
-        else Leave(hero);
+            VQAccountRequest.GetCharacterData(id, () => LeaveWithEndTime(hero, session, id), () => Leave(session));
+        else Leave(session);
     }
 
-    static void LeaveWithEndTime(string hero, string characterID)
+    /// <summary>If he is back in the game by now, that has ended his holiday.</summary>
+    static void LeaveWithEndTime(string hero, string session, string characterID)
     {
+        var model = GameModelManager.CurrentGameModel;
         var listed = SsoManager.CurrentVQAccount.Characters.GetCharacterByID(characterID);
-        if (listed != null && PlayerPrefHandling.VQAccount.TryGetData(characterID, out var stored)) stored.VacationUntil = listed.vacation_till;
-        Leave(hero);
+        if (listed != null && (model.PlayerIDString != hero || model.Server.SessionID == session)
+            && PlayerPrefHandling.VQAccount.TryGetData(characterID, out var stored)) stored.VacationUntil = listed.vacation_till;
+        Leave(session);
     }
 
     /// <summary>The news waits for the selection, whose opening would close it.</summary>
-    /// <param name="hero">Who is on holiday. Another one may be playing by now.</param>
-    static void Leave(string hero)
+    /// <param name="session">In which the holiday began. The player may have begun another by now.</param>
+    static void Leave(string session)
     {
-        if (GameModelManager.CurrentGameModel.PlayerIDString != hero) return;
+        if (GameModelManager.CurrentGameModel.Server.SessionID != session) return;
         new OpenPlayerSelectAction(userTriggered: false).Execute();
         screenManager.Run(TellOnSelection());
 
