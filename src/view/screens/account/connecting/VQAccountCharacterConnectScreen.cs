@@ -61,6 +61,8 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
     {
         passwordInput.Clear();
         if (Properties.AutomaticOpen) Account.AddCharacterToIgnoreList(Character.PlayerID, Config.GetServerID(World));
+        // The next character must not find the button waiting for this one's answer.
+        if (addButton.Locked) ScreenManager.ScreenPool.RemoveScreen(this);
     }
 
     void Ask(bool forPassword)
