@@ -66,7 +66,8 @@ static class OpeningRequests
         int? opening = asking?.Opening;
         bool wasOpen = asking is { Visible: true };
         string hero = Hero;
-        return () => !patience.IsCancellationRequested && asking?.Opening == opening && (!wasOpen || asking!.Visible || IsNoticeOpen) && Hero == hero;
+        return () => !patience.IsCancellationRequested && Hero == hero && asking?.Opening == opening
+            && (!wasOpen || asking is { Visible: true } || IsNoticeOpen);
     }
 
     /// <summary>A notice that came by itself is nowhere that the player went.</summary>

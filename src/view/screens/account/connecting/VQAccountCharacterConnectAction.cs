@@ -6,12 +6,12 @@ public sealed class VQAccountCharacterConnectAction(string uuID, int gameWorldID
 {
     protected override void DoExecute()
     {
-        EventBus.Instance.OnIsLoading(true, "");
+        var uncover = LoadingScreen.Cover();
         new VQAccountConnectCharacterRequest(uuID, gameWorldID)
         {
             Ended = response =>
             {
-                EventBus.Instance.OnIsLoading(false, "");
+                uncover();
                 if (response is { Success: true })
                 {
                     onCharacterConnectSuccess?.Invoke();
