@@ -60,12 +60,18 @@ partial class ChangeAccountScreen
             })).Execute();
     }
 
-    /// <summary>A refusal is told by the common error dialog.</summary>
+    /// <summary>A refusal is told by the common error dialog. Another form, which the player has opened since, comes back after it.</summary>
     Action<Response?> WhenWorldAnswers(Action done) => response =>
     {
         EventBus.Instance.OnIsLoading(false, "");
         if (response is { Success: true }) done();
-        else refused = Properties;
+        else if (response == null || screenManager.CurrentDialog == this || screenManager.CurrentDialog is not ChangeAccountScreen covered) refused = Properties;
+        else
+        {
+            var reopen = covered.Reopening();
+            GameEntry.Tell(response);
+            if (screenManager.CurrentDialog is DialogScreen { Properties: { OKAction: null } told }) told.OKAction = told.CloseAction = reopen;
+        }
     };
 
     // ---- results
@@ -113,9 +119,10 @@ partial class ChangeAccountScreen
     /// <param name="covered">Such a form comes back as it was, once the player has read the result. He may have opened another one meanwhile.</param>
     static void Tell(DialogScreenProperties result, AScreen? covered)
     {
-        if (covered is ChangeAccountScreen form)
-            result.OKAction = result.CloseAction =
-                new ChangeAccountCommand(form.Properties with { PreviousInputs = [.. form.Fields.Select(input => input.Text)] }).Execute;
+        if (covered is ChangeAccountScreen form) result.OKAction = result.CloseAction = form.Reopening();
         new OpenDialogAction(result, PopupType.Automatic).Execute();
     }
+
+    /// <summary>Brings the form back with what stands in it now.</summary>
+    Action Reopening() => new ChangeAccountCommand(Properties with { PreviousInputs = [.. Fields.Select(input => input.Text)] }).Execute;
 }
