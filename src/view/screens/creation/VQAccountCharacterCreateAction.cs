@@ -27,6 +27,7 @@ public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter chara
             Ended = response =>
             {
                 if (response is { Success: true }) OnCreated(name, world, cid);
+                else if (response is { ErrorMessage: ErrorLocaHelper.VQA_MULTIPLE_CHARACTERS }) AskForNames(response);
                 else OnRefused(response);
             },
         }.Execute();
@@ -35,10 +36,24 @@ public sealed class VQAccountCharacterCreateAction(string uuID, ICharacter chara
     /// <summary>Whoever plays another one by now finds him in the selection.</summary>
     void OnCreated(string name, string world, string cid)
     {
-        // Only a character that is known has a place for its values.
-        PlayerPrefHandling.VQAccount.AddNewRuntimeData(SsoManager.CurrentVQAccount.Characters.characters[^1]);
+        // Only a character that is known has a place for its values. A newer list may have brought him already.
+        var last = SsoManager.CurrentVQAccount.Characters.characters[^1];
+        if (!PlayerPrefHandling.VQAccount.TryGetData(last.id, out _)) PlayerPrefHandling.VQAccount.AddNewRuntimeData(last);
         if (cid != "") PlayerPrefHandling.SetPlayerCID(name, world, cid, savePrefs: true);
         if (isWanted()) onCharacterCreateSuccess?.Invoke();
+    }
+
+    /// <summary>The refusal may name one whom the account does not know yet, as the answer to his creation is still under way.</summary>
+    void AskForNames(Response response)
+    {
+        response.ErrorHandled = true;
+        VQAccountRequest.CharacterList(Refuse, Refuse);
+
+        void Refuse()
+        {
+            response.ErrorHandled = false;
+            OnRefused(response);
+        }
     }
 
     void OnRefused(Response? response)
