@@ -65,7 +65,7 @@ partial class ChangeAccountScreen
     {
         EventBus.Instance.OnIsLoading(false, "");
         if (response is { Success: true }) done();
-        else if (response == null || screenManager.CurrentDialog == this || screenManager.CurrentDialog is not ChangeAccountScreen covered) refused = Properties;
+        else if (response == null || screenManager.CurrentDialog is not ChangeAccountScreen covered || covered == this) refused = Properties;
         else
         {
             var reopen = covered.Reopening();
