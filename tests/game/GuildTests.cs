@@ -109,7 +109,8 @@ public class GuildTests : WithServer
         Assert.False(Model.Guilds.TryGetGuild(9, heard.Add, out _));
         Model.Guilds.AddGuild(guild, new(9, "Reds", ""));
         Run();
-        Assert.Equal((1, guild), (sent.Count, Assert.Single(heard)));
+        Assert.Single(sent);
+        Assert.Equal([guild, guild], heard);
 
         Clock.Advance(TimeSpan.FromSeconds(5));
         Assert.True(Model.Guilds.TryGetGuild("Reds", null, out var found) && found == guild);

@@ -15,7 +15,8 @@ public class PlayerTests : WithServer
         var ann = new Player(Model) { ID = 5, TimeStamp = Now, Character = { Name = "Ann" } };
         players.AddPlayer(new(5, "Ann", ""), ann);
         Run();
-        Assert.Equal((1, ann), (sent.Count, Assert.Single(heard)));
+        Assert.Single(sent);
+        Assert.Equal([ann, ann], heard);
 
         Clock.Advance(TimeSpan.FromSeconds(5));
         Assert.True(players.TryGetPlayer("Ann", null, out player) && player == ann);

@@ -3,14 +3,14 @@ namespace KestroGames.Varnquist.View.UIActions;
 /// <summary>For whatever follows only once a server has answered: the player may have turned to something else meanwhile.</summary>
 static class OpeningRequests
 {
-    /// <summary>What the player asked for last, and in landscape at each side of the screen; nothing else opens there.</summary>
+    /// <summary>The player's last wish, and in landscape the last for each side of the screen; no other opens there.</summary>
     static readonly Dictionary<ScreenPosition, object> latest = [];
 
     /// <summary>Sends the request, and opens something once it has ended, unless the player has gone elsewhere by then, or left the game.</summary>
     /// <param name="open">Gets the answer, or null where none came.</param>
     public static void SendThenOpen(this ARequest request, Action<Response?> open)
     {
-        var isAwaited = WatchLatest(request);
+        var isAwaited = WatchLatest();
         request.Ended += response =>
         {
             if (isAwaited() && !request.IsIgnored) open(response);
@@ -41,15 +41,14 @@ static class OpeningRequests
     }
 
     /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
-    /// <param name="what">Equal for the same thing, if a second click on it may send nothing and counts on the first one's answer.</param>
     /// <param name="side">For what shows beside the screen: there, too, the player has opened nothing else.</param>
-    public static Func<bool> WatchLatest(object what, ScreenPosition side = ScreenPosition.Default)
+    public static Func<bool> WatchLatest(ScreenPosition side = ScreenPosition.Default)
     {
         if (ScreenManager.IsPortrait) side = ScreenPosition.Default;
         var isStillHere = WatchPlace();
         HashSet<(AScreen, int)>? seen = side == ScreenPosition.Default ? null : [.. Beside];
-        latest[side] = what;
-        return () => isStillHere() && what.Equals(latest.GetValueOrDefault(side)) && seen?.IsSupersetOf(Beside) != false;
+        object wish = latest[side] = new();
+        return () => isStillHere() && latest.GetValueOrDefault(side) == wish && seen?.IsSupersetOf(Beside) != false;
     }
 
     /// <summary>The player has turned to another tab: what he asked for before opens nothing there.</summary>

@@ -106,6 +106,37 @@ public class LateOpeningTests : WithClient
         Assert.Equal(rows[5].Entry!.Name, OnTop.GetSubScreen<GuildOverviewScreen>(ScreenType.GuildOverview)!.Properties.Guild.Name);
     }
 
+    /// <summary>Between the clicks on the slow one the player looked at somebody who was known already, or went elsewhere.</summary>
+    [Theory]
+    [InlineData(RankingType.Heroes, false)]
+    [InlineData(RankingType.Heroes, true)]
+    [InlineData(RankingType.Guilds, false)]
+    public void Whoever_is_clicked_again_before_the_answer_shows(RankingType type, bool leaves)
+    {
+        client = new PlayedClient().Enter().EnterHall(type, rank: 30);
+        Row(28);
+        client.Settle();
+        client.World.Control.Slowness = () => LateMilliseconds;
+        Row(31);
+        if (leaves) client.Visit(NavigationSection.Stable);
+        else Row(28);
+        if (leaves) AOpenRankingCommand.For(type, rank: 31).Execute();
+        else Row(31);
+        client.Settle();
+        var (selected, shown) = type == RankingType.Heroes
+            ? (HallPlay.Selected<HeroRank>().Entry!.PlayerName, ((CharacterPortraitScreen)ICharacterSheet.Open.Single()).Properties.Player?.Name)
+            : (HallPlay.Selected<GuildRank>().Entry!.Name, OnTop.GetSubScreen<GuildOverviewScreen>(ScreenType.GuildOverview)?.Properties.Guild.Name);
+        Assert.Equal(selected, shown);
+
+        void Row(long rank)
+        {
+            client.Host.Click(type == RankingType.Heroes
+                ? HallPlay.Rows<HeroRank>().Single(row => row.Rank == rank).Object
+                : HallPlay.Rows<GuildRank>().Single(row => row.Rank == rank).Object);
+            client.Host.Run(seconds: 0.15);
+        }
+    }
+
     /// <summary>The dialog was closed before the answer, and opened again.</summary>
     [Fact]
     public void What_is_ordered_twice_before_the_answer_is_bought_once()

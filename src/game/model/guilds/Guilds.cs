@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.Models;
 public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
 {
     readonly List<(WorldIdentity Identity, Guild Guild)> guilds = [];
-    readonly HashSet<WorldIdentity> runningGuildRequests = [];
+    readonly Dictionary<WorldIdentity, ARequest> runningGuildRequests = [];
 
     public List<JoinableGuild> JoinableGuilds { get; } = [];
     public List<BasicGuild> FightableGuilds { get; } = [];
@@ -47,20 +47,26 @@ public sealed class Guilds(GameModel root) : AModel<GameModel>(root)
     {
         guild = GetGuild(identity);
         if (guild is { IsOwnGuild: true } || CheckIfGuildIsUpToDate(guild)) return true;
-        if (runningGuildRequests.Add(identity)) SendRequest(identity, callback, provider);
+        bool isUnderWay = runningGuildRequests.TryGetValue(identity, out var request);
+        request ??= runningGuildRequests[identity] = LookUp(identity, provider);
+        request.Ended += response =>
+        {
+            if (!request.IsIgnored && response is { Success: true } && GetGuild(identity) is { } found) callback?.Invoke(found);
+        };
+        if (!isUnderWay) request.Execute();
         return false;
     }
 
-    void SendRequest(WorldIdentity identity, Action<Guild>? callback, ServerDomainProvider? provider)
+    /// <summary>Whoever asks for the same before its end waits for it, too.</summary>
+    ARequest LookUp(WorldIdentity identity, ServerDomainProvider? provider)
     {
         ARequest request = identity.World == "" ? new GroupLookAtRequest(identity.ToString()) : new GroupLookAtGlobalHofRequest(identity.ToString());
         if (identity.World != "" && provider != null) request.ServerDomainProvider = provider;
-        request.Ended = response =>
+        request.Ended = _ =>
         {
-            runningGuildRequests.Remove(identity);
-            if (!request.IsIgnored && response is { Success: true } && GetGuild(identity) is { } guild) callback?.Invoke(guild);
+            if (runningGuildRequests.GetValueOrDefault(identity) == request) runningGuildRequests.Remove(identity);
         };
-        request.Execute();
+        return request;
     }
 
     public override void ResetModel()

@@ -6,7 +6,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     const int FreshSeconds = 5;
 
     readonly List<(WorldIdentity Identity, Player Player)> otherPlayers = [];
-    readonly HashSet<WorldIdentity> runningPlayerRequests = [];
+    readonly Dictionary<WorldIdentity, ARequest> runningPlayerRequests = [];
     OwnPlayer? ownPlayer;
 
     public OwnPlayer Own => ownPlayer ??= OwnPlayer.CreateDefault(Root);
@@ -32,7 +32,7 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     public void ClearPlayerRequest(long id)
     {
         var identity = new WorldIdentity(id, "");
-        runningPlayerRequests.RemoveWhere(running => running.Equals(identity));
+        foreach (var running in runningPlayerRequests.Keys.Where(identity.Equals)) runningPlayerRequests.Remove(running);
     }
 
     /// <summary>True with a player at hand. Else asks the server and calls back; an old copy may be handed out meanwhile.</summary>
@@ -68,20 +68,12 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
     {
         player = GetPlayer(identity);
         if (player != null && (!useUpToDatePlayerData || Root.Server.EstimatedServerTime <= player.TimeStamp + FreshSeconds)) return true;
-        if (runningPlayerRequests.Add(identity) || alwaysSend) SendRequest(identity, callback, dontShowErrors, invokeWithNullOnError, provider);
-        return false;
-    }
-
-    void SendRequest(WorldIdentity identity, Action<Player?>? callback, bool dontShowErrors, bool invokeWithNullOnError, ServerDomainProvider? provider)
-    {
-        ARequest request = identity.World == "" ? new PlayerLookAtRequest(identity.ToString()) : new PlayerLookAtGlobalHofRequest(identity.ToString());
-        if (identity.World != "" && provider != null) request.ServerDomainProvider = provider;
-        request.Ended = response =>
+        ARequest? request = null;
+        bool isUnderWay = !alwaysSend && runningPlayerRequests.TryGetValue(identity, out request);
+        request ??= runningPlayerRequests[identity] = LookUp(identity, provider);
+        request.Ended += response =>
         {
-            runningPlayerRequests.Remove(identity);
             if (request.IsIgnored) return;
-            // An answer that broke off before the name has brought nobody.
-            if (GetPlayer(identity) is { Name: "" }) otherPlayers.RemoveAll(known => known.Identity.Equals(identity));
             if (response is { Success: true })
             {
                 // The world knows a name in any letter case.
@@ -92,7 +84,22 @@ public sealed class Players(GameModel root) : AModel<GameModel>(root)
             if (response != null && (invokeWithNullOnError || dontShowErrors)) response.ErrorHandled = true;
             if (invokeWithNullOnError) callback?.Invoke(null);
         };
-        request.Execute();
+        if (!isUnderWay) request.Execute();
+        return false;
+    }
+
+    /// <summary>Whoever asks for the same before its end waits for it, too.</summary>
+    ARequest LookUp(WorldIdentity identity, ServerDomainProvider? provider)
+    {
+        ARequest request = identity.World == "" ? new PlayerLookAtRequest(identity.ToString()) : new PlayerLookAtGlobalHofRequest(identity.ToString());
+        if (identity.World != "" && provider != null) request.ServerDomainProvider = provider;
+        request.Ended = _ =>
+        {
+            if (runningPlayerRequests.GetValueOrDefault(identity) == request) runningPlayerRequests.Remove(identity);
+            // An answer that broke off before the name has brought nobody.
+            if (!request.IsIgnored && GetPlayer(identity) is { Name: "" }) otherPlayers.RemoveAll(known => known.Identity.Equals(identity));
+        };
+        return request;
     }
 
     public override void ResetModel()

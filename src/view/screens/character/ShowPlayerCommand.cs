@@ -13,7 +13,7 @@ public sealed class ShowPlayerCommand(string? playerName, ScreenPosition positio
 
     protected override void DoExecute()
     {
-        var isAwaited = OpeningRequests.WatchLatest((ScreenType.CharacterPortrait, playerName, serverDomainProvider?.GetServerDomain()), position);
+        var isAwaited = OpeningRequests.WatchLatest(position);
         if (mode == CharacterScreenMode.None)
         {
             Show(null);

@@ -29,7 +29,7 @@ public sealed class OpenDealerCommand : AUIAction
     void FetchCatalog()
     {
         var patience = LoadingScreen.Patience;
-        var isAwaited = OpeningRequests.WatchLatest(this);
+        var isAwaited = OpeningRequests.WatchLatest();
         Payment.ForceCatalogUpdate = Payment.HasPackages = false;
         bool arrived = false;
         new RequestPaymentCommand(() => arrived = true, ShowPaymentError)

@@ -28,8 +28,7 @@ public sealed class ShowGuildCommand : AUIAction
 
     protected override void DoExecute()
     {
-        var asked = (ScreenType.GuildOverview, guildName, guildID, serverDomainProvider?.GetServerDomain());
-        var isAwaited = OpeningRequests.WatchLatest(asked, ScreenPosition.Right);
+        var isAwaited = OpeningRequests.WatchLatest(ScreenPosition.Right);
         bool isAtHand = guildID < 1
             ? GameModel.Guilds.TryGetGuild(guildName, ShowIfStillWanted, out var guild, serverDomainProvider)
             : GameModel.Guilds.TryGetGuild(guildID, ShowIfStillWanted, out guild, serverDomainProvider);

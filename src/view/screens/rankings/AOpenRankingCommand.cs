@@ -19,7 +19,7 @@ public abstract class AOpenRankingCommand(ScreenType hall, RankingType rankingTy
             OpenRanking(type, given);
             return;
         }
-        var isAwaited = OpeningRequests.WatchLatest(this);
+        var isAwaited = OpeningRequests.WatchLatest();
         OwnRank.Find(GameModel, type, (list, own) =>
         {
             if (isAwaited()) OpenRanking(list, own);

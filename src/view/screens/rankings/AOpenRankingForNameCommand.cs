@@ -9,7 +9,7 @@ public abstract class AOpenRankingForNameCommand<T>(string name, RankingType ran
 
     protected override void DoExecute()
     {
-        var isAwaited = OpeningRequests.WatchLatest(this);
+        var isAwaited = OpeningRequests.WatchLatest();
         if (Ranking.TryGetRank(name, OnRankReceived, out var entry)) OnRankReceived(entry);
 
         void OnRankReceived(T? entry)

@@ -50,7 +50,7 @@ public sealed class GuildOverviewInteraction : Component
     /// <summary>The ranking of all worlds keeps a guild's world in place of its leader.</summary>
     public void ShowLastGroupFight()
     {
-        var isAwaited = OpeningRequests.WatchLatest(this, ScreenPosition.Right);
+        var isAwaited = OpeningRequests.WatchLatest(ScreenPosition.Right);
         if (properties.SourceScreenInfo?.Rank is not { } rank) Log.Error("The source screen info has no rank");
         else if (Model.Ranking.GlobalGuild.TryGetRank(rank, Ask, out var known)) Ask(known);
 

@@ -28,7 +28,7 @@ public sealed class FriendItem : AInboxItem<Friend>
 
     static void OpenContextMenu(long id)
     {
-        var isAwaited = OpeningRequests.WatchLatest((typeof(FriendItem), id));
+        var isAwaited = OpeningRequests.WatchLatest();
         if (GameModel.Players.TryGetPlayer(id, Open, out var known)) Open(known);
 
         void Open(Player? player)

@@ -16,9 +16,9 @@ public sealed partial class InboxScreen
 
     public void OnViewCombatLogClicked()
     {
-        if (SelectedCombat is not { FightType: var type } entry) return;
+        if (showCombatButton.Locked || SelectedCombat is not { FightType: var type } entry) return;
         var replay = new OpenFightScreenCommand(type, isReplay: true, level: 0, type.ConvertToDungeonType(), entry.IsShadow) { UserTriggered = true };
-        var isAwaited = OpeningRequests.WatchLatest(entry);
+        var isAwaited = OpeningRequests.WatchLatest();
         Send(showCombatButton, new FightViewCombatLogCommand(entry.ID, null) { FightType = type }, response =>
         {
             if (response is not { Success: true } || !isAwaited()) return;

@@ -32,7 +32,7 @@ public sealed class OpenCombatLogContextMenuAction(CombatLogEntry entry) : ACont
 
     void AskToAttack()
     {
-        var isAwaited = OpeningRequests.WatchLatest((typeof(AttackPlayerCommand), entry.Enemy));
+        var isAwaited = OpeningRequests.WatchLatest();
         GameModel.Players.GetPlayerFromMemoryOrRequest(entry.Enemy, player =>
         {
             if (player != null && isAwaited()) new AttackPlayerCommand(player, FightOrigin.BattleLog).Execute();

@@ -13,7 +13,7 @@ public sealed class ShowLoggedMonsterCommand(CombatLogEntry entry, ScreenPositio
     /// <summary>A late answer must not cover what the player has turned to since.</summary>
     protected override void DoExecute()
     {
-        var isAwaited = OpeningRequests.WatchLatest(this, position);
+        var isAwaited = OpeningRequests.WatchLatest(position);
         new PlayerCombatLogDungeonInfoRequest(entry.ID) { ResponseAction = OnAnswer }.Execute();
 
         void OnAnswer(Response response)
