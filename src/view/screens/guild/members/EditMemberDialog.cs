@@ -18,9 +18,11 @@ public sealed class EditMemberDialog : AGuildScreen<EditMemberDialogProperties>
     public override ScreenType Type => ScreenType.EditMemberDialog;
     public override ACommand? AfterCloseClickedAction => BackToTab(ScreenType.GuildMemberList);
 
-    public override void OnOpenScreen()
+    public override void RegisterEvents() => Follow(GameModel.Guilds.Own, OnGuildChanged);
+    public override void OnOpenScreen() => Show(Properties.SelectedMember);
+
+    void Show(GuildMember chosen)
     {
-        var chosen = Properties.SelectedMember;
         bool isOfficer = chosen.Rank == GuildRankType.Officier;
         member = (chosen.ID, RichText.Escape(chosen.Name), chosen.Level, isOfficer);
         nameText.Text = GuildViewHelper.NameAndLevel(chosen);
@@ -32,6 +34,15 @@ public sealed class EditMemberDialog : AGuildScreen<EditMemberDialogProperties>
         demoteButton.Reset(LocaProvider.Localize(isOfficer ? "guild_demote_officer" : "guild_kick_member"));
         demoteButtonIcon.Sprite = isOfficer ? IconProvider.GuildMemberIconLarge : IconProvider.KickMemberIconLarge;
         warningText.Active = isOfficer;
+    }
+
+    /// <summary>What was ordered before the dialog was closed and opened again may have happened only now.</summary>
+    void OnGuildChanged()
+    {
+        var guild = GameModel.Guilds.Own;
+        var (own, now) = (guild?.OwnMember?.Rank, guild?.GetMember(member.ID));
+        if (now == null || own != Properties.EditingMemberRank || !GuildMemberItem.CanEditMember(Properties.EditingMemberRank, now.Rank)) CloseDialog();
+        else if (member.IsOfficer != (now.Rank == GuildRankType.Officier)) Show(now);
     }
 
     public void OnPromoteButtonClicked() =>
