@@ -16,7 +16,7 @@ sealed class PracticeSupportDesk : ISupportDeskService
         ShowPage(Math.Max(0, Array.IndexOf(pages, entry?.i)));
 
     public void ShowConversation(string language, IReadOnlyDictionary<string, IssueField> about, Action<byte[], string> handOver) =>
-        new OpenDialogAction<ISupportConversation>(ScreenType.Feedback, new PracticeConversation(language, handOver)).Execute();
+        new OpenDialogAction<ISupportConversation>(ScreenType.Feedback, new PracticeConversation(SupportDeskManager.UserId, language, handOver)).Execute();
 
     static void ShowPage(int index)
     {
