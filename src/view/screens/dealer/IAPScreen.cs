@@ -98,7 +98,8 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
         chosenNameIDs.Clear();
     }
 
-    public void OnVoucherClicked() => new OpenDialogAction<NullScreenProperties>(ScreenType.Voucher, NullScreenProperties.Properties).Execute();
+    /// <summary>Properties of its own, because the last dialog may still await its answer.</summary>
+    public void OnVoucherClicked() => new OpenDialogAction<NullScreenProperties>(ScreenType.Voucher, new()).Execute();
 
     public void OnOfferwallClicked() => new ShowOfferWallCommand().Execute();
 

@@ -23,7 +23,11 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
     public void OnOKButtonClicked()
     {
         string code = voucherInput.Text;
-        Send(okButton, new UseVoucherCommand(code, answer => OnSuccess(answer, code), OnError));
+        var isStillHere = OpeningRequests.WatchPlace();
+        Send(okButton, new UseVoucherCommand(code, answer => OnSuccess(answer, code, isStillHere), error =>
+        {
+            if (isStillHere()) ShowError(error);
+        }));
     }
 
     protected override void OnUpdate()
@@ -31,7 +35,7 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
         okButton.Interactable = voucherInput.Text != "";
     }
 
-    void OnSuccess(string answer, string code)
+    void OnSuccess(string answer, string code, Func<bool> isStillHere)
     {
         if (Read(answer) is not { } response) return;
         if (response.status != "ok")
@@ -40,6 +44,7 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
             return;
         }
         PollingSystem.Poll(force: true);
+        if (!isStillHere()) return;
         new OpenDialogAction(new()
         {
             TitelTextID = "coupon_redeemed_popup_title",
@@ -50,7 +55,7 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
         }).Execute();
     }
 
-    void OnError(string error)
+    static void ShowError(string error)
     {
         string message = Read(error)?.message ?? NoAnswer;
         string textID = ErrorPrefix + message.Trim().Replace(' ', '_');
