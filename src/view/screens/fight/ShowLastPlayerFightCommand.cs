@@ -5,16 +5,18 @@ public sealed class ShowLastPlayerFightCommand(long rank) : AUIAction
 {
     protected override void DoExecute()
     {
+        var isAwaited = OpeningRequests.WatchLatest();
         if (GameModel.Ranking.GlobalHero.TryGetRank(rank, Fetch, out var known)) Fetch(known);
+
+        void Fetch(HeroRank? hero)
+        {
+            if (hero != null && isAwaited()) new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName).SendThenOpen(Show);
+        }
     }
 
-    static void Fetch(HeroRank? hero)
+    static void Show(Response? response)
     {
-        if (hero == null) return;
-        new GetLastPlayerFightGlobalRequest(hero.Rank, hero.GuildName).SendThenOpen(response =>
-        {
-            if (response is { Success: true })
-                new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameHeroes) { UserTriggered = true }.Execute();
-        });
+        if (response is { Success: true })
+            new OpenFightScreenCommand(FightType.Battle, FightOrigin.GlobalHallOfFameHeroes) { UserTriggered = true }.Execute();
     }
 }
