@@ -5,6 +5,7 @@ sealed class PlayerAdventureStart : Command
     public override void Run(Call call)
     {
         var me = call.Me;
+        me.Tavern.ReturnToSent();
         int number = call.Int(0, 1, call.Me.Tavern.Quests.Length);
         bool ignoresFullBackpack = call.Flag(1);
         call.Refuse(!me.Character.IsFree);

@@ -21,6 +21,9 @@ sealed class Tavern : Part
     /// <summary>The special days whose factors the offers hold.</summary>
     public SpecialSubEvent OfferedOn { get; set; }
 
+    /// <summary>The offers as the client was sent them last, and their days.</summary>
+    (Offer[] Quests, SpecialSubEvent OfferedOn) sent = ([], SpecialSubEvent.None);
+
     /// <summary>No thirst was used today, and no beer drunk.</summary>
     public bool IsUntouched => Thirst >= FullThirst && Beers == 0;
 
@@ -49,8 +52,15 @@ sealed class Tavern : Part
 
     public void MakeOffers() => (Quests, OfferedOn) = (Offer.Make(Me), Me.Holiday.Days);
 
+    /// <summary>Special days may have begun since the client heard last: whoever accepts a quest gets the one that he has read.</summary>
+    public void ReturnToSent()
+    {
+        if (sent.Quests.Length > 0) (Quests, OfferedOn) = sent;
+    }
+
     public override void Write(playersaveDataType save)
     {
+        sent = (Quests, OfferedOn);
         var pay = Me.QuestPay;
         save.abenteuerzeit = Thirst;
         save.bierbuyed = Beers;

@@ -30,6 +30,18 @@ public class TownLifeTests : WorldClient
     }
 
     [Fact]
+    public void A_quest_that_was_read_before_an_event_began_is_the_one_that_is_accepted()
+    {
+        Enter();
+        var read = Model.Tavern.Quests[1];
+        Change(me => me.Festival.Force(null, SpecialSubEvent.Gold, me.Realm.Now));
+        Do(new PlayerAdventureStartRequest(2, true));
+        Assert.Equal((read.Gold, read.XP), (Model.Tavern.Quests[1].Gold, Model.Tavern.Quests[1].XP));
+        Do(new PlayerAdventureStopRequest());
+        Assert.NotEqual((read.Gold, read.XP), (Model.Tavern.Quests[1].Gold, Model.Tavern.Quests[1].XP));
+    }
+
+    [Fact]
     public void A_vacation_is_paid_when_the_player_comes_back()
     {
         Enter();
