@@ -3,6 +3,8 @@ namespace KestroGames.Varnquist.View.Screens;
 /// <summary>Asks before the effect of a potion is given up.</summary>
 public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 {
+    const string Pouring = "PlayerPotionKill";
+
     [Bound] LocaText potionName = null!;
     [Bound] Image potionImage = null!;
     [Bound] KestroText contentText = null!;
@@ -11,7 +13,7 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
     public override ScreenType Type => ScreenType.RemovePotionDialog;
 
     /// <summary>Another one is being poured away. The rest move up then, and must not be counted before.</summary>
-    static bool IsPouring => ARequest.IsRequestInProgress("PlayerPotionKill");
+    static bool IsPouring => ARequest.IsRequestInProgress(Pouring);
 
     Potion?[] Active => GameModel.Players.Own.Potions;
 
@@ -44,7 +46,15 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 
     void PourAway()
     {
+        if (ARequest.Requests.FirstOrDefault(request => request.RequestName == Pouring) is { } other)
+        {
+            other.Ended += _ =>
+            {
+                if (!other.IsIgnored) PourAway();
+            };
+            return;
+        }
         int place = Array.FindIndex(Active, potion => potion?.RawType == Properties.Potion.RawType);
-        if (place >= 0 && !IsPouring) new PlayerRemovePotionCommand(place + 1).Execute();
+        if (place >= 0) new PlayerRemovePotionCommand(place + 1).Execute();
     }
 }
