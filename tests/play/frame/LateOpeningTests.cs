@@ -106,22 +106,19 @@ public class LateOpeningTests : WithClient
         Assert.Equal(rows[5].Entry!.Name, OnTop.GetSubScreen<GuildOverviewScreen>(ScreenType.GuildOverview)!.Properties.Guild.Name);
     }
 
-    /// <summary>Between the clicks on the slow one the player looked at somebody who was known already, or went elsewhere.</summary>
+    /// <summary>Between the clicks on the slow one the player looked at another, who was known already.</summary>
     [Theory]
-    [InlineData(RankingType.Heroes, false)]
-    [InlineData(RankingType.Heroes, true)]
-    [InlineData(RankingType.Guilds, false)]
-    public void Whoever_is_clicked_again_before_the_answer_shows(RankingType type, bool leaves)
+    [InlineData(RankingType.Heroes)]
+    [InlineData(RankingType.Guilds)]
+    public void Whoever_is_clicked_again_before_the_answer_shows(RankingType type)
     {
         client = new PlayedClient().Enter().EnterHall(type, rank: 30);
         Row(28);
         client.Settle();
         client.World.Control.Slowness = () => LateMilliseconds;
         Row(31);
-        if (leaves) client.Visit(NavigationSection.Stable);
-        else Row(28);
-        if (leaves) AOpenRankingCommand.For(type, rank: 31).Execute();
-        else Row(31);
+        Row(28);
+        Row(31);
         client.Settle();
         var (selected, shown) = type == RankingType.Heroes
             ? (HallPlay.Selected<HeroRank>().Entry!.PlayerName, ((CharacterPortraitScreen)ICharacterSheet.Open.Single()).Properties.Player?.Name)

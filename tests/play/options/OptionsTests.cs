@@ -223,6 +223,11 @@ public class OptionsTests : WithClient
         Click("supportButton");
         Assert.Contains("<b>Too LOUD!", TextOf("conversationText"));
         Assert.EndsWith(LocaProvider.Localize("support_answer_sound"), TextOf("conversationText"));
+
+        client.Fill("questionField", "And");
+        EscapeDialogs();
+        Click("supportButton");
+        Assert.Equal("And", Find("questionField").Get<KestroInputField>()!.Text);
     }
 
     [Fact]
