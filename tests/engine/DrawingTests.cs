@@ -180,7 +180,8 @@ public class DrawingTests : Fresh
         using var host = new OffscreenHost(100, 100);
         var mask = new SceneObject("mask", Main.Root.Rect).Add<Mask>();
         // Not at whole pixels: half a pixel at its edge is cut like the rest.
-        (mask.Rect.SizeDelta, mask.Rect.AnchoredPosition) = (new(40.4f), new(0.3f));
+        mask.Rect.SizeDelta = new(40.4f);
+        mask.Rect.AnchoredPosition = new(0.3f);
         mask.Shape = Sprite.Named("disc");
         mask.Inverted = inverted;
         Show("plain", new(90)).Rect.SetParent(mask.Rect);

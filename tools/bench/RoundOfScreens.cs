@@ -109,7 +109,8 @@ sealed class RoundOfScreens
             Lap(isOpening);
         }
         // The window leaves answers and sounds to its workers.
-        (client.Host.DrawsEveryFrame, Web.RoutesInFrame) = (isOpening, !isOpening);
+        client.Host.DrawsEveryFrame = isOpening;
+        Web.RoutesInFrame = !isOpening;
     }
 
     void Lap(bool counts)

@@ -165,7 +165,8 @@ public sealed class PlayedClient : IDisposable
         }
         catch (TimeoutException)
         {
-            throw new TimeoutException($"waited for {type} in vain: screen {Screen}, dialog {Dialog}, {ARequest.RequestCount} requests under way{Host.GreyClick}");
+            throw new TimeoutException(
+                $"waited for {type} in vain: screen {Screen}, dialog {Dialog}, {ARequest.RequestCount} requests under way{Host.GreyClick}");
         }
         Host.Run(ArrivalSeconds);
         return this;

@@ -22,7 +22,8 @@ sealed class ElementSigns(Figure figure) : Sketch(figure)
         var flake = Oval(0, 0, 17);
         for (int arm = 0; arm < 6; arm++)
         {
-            (double x, double y) = (Sin(arm * 60), -Cos(arm * 60));
+            double x = Sin(arm * 60);
+            double y = -Cos(arm * 60);
             flake += Tube((0, 0, 8), (x * 52, y * 52, 7));
             foreach (int side in FarAndNear) flake += Tube((x * 24, y * 24, 6), (Sin(arm * 60 + side * 24) * 46, -Cos(arm * 60 + side * 24) * 46, 6));
         }

@@ -28,7 +28,8 @@ public static class AppParameters
     static Dictionary<string, string> Read()
     {
         var read = new Dictionary<string, string>();
-        foreach (string parameter in DeviceInfo.IsWebGL ? Device.PageAddress.GetAfterOrEmpty("?").Split('&') : Device.Arguments) ParseParameter(parameter, read);
+        foreach (string parameter in DeviceInfo.IsWebGL ? Device.PageAddress.GetAfterOrEmpty("?").Split('&') : Device.Arguments)
+            ParseParameter(parameter, read);
         if (read.Count == 0) Log.Info("ParseAppParameters: No parameters found");
         return read;
     }

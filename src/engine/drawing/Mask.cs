@@ -78,7 +78,8 @@ public class Mask : Component
     {
         if (shape == null)
         {
-            using var shader = SKShader.CreateLinearGradient(new(0, size.Y - fade), new(0, size.Y), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateLinearGradient(new(0, size.Y - fade), new(0, size.Y),
+                [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
             using var fading = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
             canvas.DrawRect(0, 0, size.X, size.Y, fading);
             return;

@@ -31,5 +31,6 @@ static unsafe class NativeHeap
     }
 
     static nint Find(string function) =>
-        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint libc) && NativeLibrary.TryGetExport(libc, function, out nint found) ? found : 0;
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out nint libc) && NativeLibrary.TryGetExport(libc, function, out nint found)
+            ? found : 0;
 }

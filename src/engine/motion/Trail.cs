@@ -65,8 +65,10 @@ public class Trail : Graphic
         var colors = new SKColor[points.Length];
         for (int i = 0; i < middle.Length; i++)
         {
-            (points[i * 2], points[i * 2 + 1]) = (middle[i], edge[i]);
-            (colors[i * 2], colors[i * 2 + 1]) = (shades[i], shades[i].WithAlpha(0));
+            points[i * 2] = middle[i];
+            points[i * 2 + 1] = edge[i];
+            colors[i * 2] = shades[i];
+            colors[i * 2 + 1] = shades[i].WithAlpha(0);
         }
         using var strip = SKVertices.CreateCopy(SKVertexMode.TriangleStrip, points, colors);
         canvas.DrawVertices(strip, SKBlendMode.Dst, paint);

@@ -171,7 +171,8 @@ public static class AttributeLocaHelper
         string text = LocaProvider.Localize("damage_reduction_explanation", CharacterLocaHelper.GetDamageReductionCalculation(characterClass),
             CalculatedStats.GetDamageReductionMax(characterClass).ToPercentString(signed: false).ApplyTooltipStylePlain4());
         if (holder == null || !holder.TryGetElementalResistanceRuneValues(out var runes) || runes == null) return text;
-        string lines = string.Concat(runes.Where(r => r.Value >= 1).Select(r => "\n" + GetRuneAttributeBonusLine(r.Key, r.Value.ToPercentString(signed: false))));
+        string lines = string.Concat(runes.Where(r => r.Value >= 1)
+            .Select(r => "\n" + GetRuneAttributeBonusLine(r.Key, r.Value.ToPercentString(signed: false))));
         return $"{text}\n{RuneLineHeight}\n{LocaProvider.Localize("damage_reduction_elemental_resistance")}{lines.ApplyTooltipStylePlain4()}";
     }
 

@@ -119,7 +119,8 @@ public static class CharacterLocaHelper
     {
         if (player is not OwnPlayer) return "";
         bool isForever = player.MountDurationTo == Player.ForeverMountDuration;
-        string end = isForever ? LocaProvider.Localize("forever") : TimeLocaHelper.LocalizePotionTime(player.Root.Server.ToLocalDateTime(player.MountDurationTo));
+        string end = isForever ? LocaProvider.Localize("forever")
+            : TimeLocaHelper.LocalizePotionTime(player.Root.Server.ToLocalDateTime(player.MountDurationTo));
         return LocaProvider.Localize(isForever ? "mount_forever" : "mount_duration_new", SecondColumn + end.ApplyTooltipStylePlain4());
     }
 

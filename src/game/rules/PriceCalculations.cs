@@ -18,7 +18,9 @@ public static class PriceCalculations
     static int[] BuildGoldCurve()
     {
         int[] curve = new int[LastTableIndex + 1];
-        (curve[1], curve[2], curve[3]) = (25, 50, 75);
+        curve[1] = 25;
+        curve[2] = 50;
+        curve[3] = 75;
         for (int n = 4; n < curve.Length; n++)
         {
             curve[n] = Math.Min(5 * ((curve[n - 1] + curve[n / 2] / 3 + curve[n / 3] / 4) / 5), MaxGoldCoins);

@@ -96,7 +96,8 @@ public static partial class Restrictions
     {
         for (var building = UnderworldBuildingType.HeartOfDarkness; building <= UnderworldBuildingType.Keeper; building++)
         {
-            bool isDone = building == UnderworldBuildingType.GoldPit ? underworld.GetBuildingLevel(building) >= MaxHeartLevel : IsMaxedOut(underworld, building);
+            bool isDone = building == UnderworldBuildingType.GoldPit ? underworld.GetBuildingLevel(building) >= MaxHeartLevel
+                : IsMaxedOut(underworld, building);
             if (!isDone) return false;
         }
         return true;

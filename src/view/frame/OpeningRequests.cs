@@ -80,7 +80,8 @@ static class OpeningRequests
 
     /// <summary>In the chat, or at the menu.</summary>
     static bool IsBeside => ConsoleController.Instance is { IsShown: true }
-        || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true } : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
+        || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true }
+            : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
 
     static Func<AScreen?, bool> Watch(AScreen? seen)
     {

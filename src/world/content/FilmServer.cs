@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace KestroGames.PracticeWorld;
 
-/// <summary>Films ("/LANGUAGE/NAME.avi") and their stills (".jpg"), made when first asked for. A host of its own, so that nothing else waits for them.</summary>
+/// <summary>Films ("/LANGUAGE/NAME.avi") and their stills (".jpg"), made when first asked for. A host of its own: nothing else waits for them.</summary>
 public static class FilmServer
 {
     public const string Host = "films" + World.HostEnding;

@@ -29,7 +29,8 @@ sealed class ShopCheckout : Command
     static void Credit(Call call, string id)
     {
         // The receipt may hold slashes of its own.
-        var (me, tag) = (call.Me, call.Text(call.Count - 1));
+        var me = call.Me;
+        string tag = call.Text(call.Count - 1);
         string proof = string.Join('/', Enumerable.Range(FirstOfProof, call.Count - 1 - FirstOfProof).Select(call.Text));
         var ware = Wares.Paid.FirstOrDefault(ware => ware.ID == id) ?? throw Failure("unknown product");
         var order = Order.Of(me, tag);

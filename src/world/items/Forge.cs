@@ -75,11 +75,13 @@ static class Forge
         int[] codes = new int[3];
         int[] values = new int[3];
         var main = ClassValues.Get(owner)!.MainAttribute;
-        (codes[Rune.Place], values[Rune.Place]) = ((int)rune.Type, rune.Value);
+        codes[Rune.Place] = (int)rune.Type;
+        values[Rune.Place] = rune.Value;
         if (quality == Epic && rune != default)
         {
             // The rune takes a place, so one code stands for all three attributes.
-            (codes[0], values[0]) = ((int)AttributeType.StrengthConstitutionLuck + (int)main, Points());
+            codes[0] = (int)AttributeType.StrengthConstitutionLuck + (int)main;
+            values[0] = Points();
             return (codes, values);
         }
         var pool = quality == Epic ? [main, AttributeType.Constitution, AttributeType.Luck] : Favourites(owner);
@@ -87,7 +89,8 @@ static class Forge
         {
             var attribute = pool[random.Next(pool.Count)];
             pool.RemoveAll(other => other == attribute);
-            (codes[i], values[i]) = ((int)attribute + 1, Points());
+            codes[i] = (int)attribute + 1;
+            values[i] = Points();
         }
         return (codes, values);
 

@@ -51,14 +51,12 @@ sealed class WorldClock
     /// <summary>Older versions counted how far the world was ahead of no date at all, too: then it was right itself.</summary>
     static long LastDate(ClockMark saved)
     {
-        long first = ToSeconds(oldest);
+        long first = (long)UnixTimestamp.Of(oldest);
         long date = saved.Moment - saved.MadeUp;
         return date >= first ? date : Math.Max(saved.Moment, first);
     }
 
-    static long Read() => ToSeconds(Clock.Utc);
-
-    static long ToSeconds(DateTime utc) => (long)(utc - DateTime.UnixEpoch).TotalSeconds;
+    static long Read() => (long)UnixTimestamp.UtcSecondsDouble;
 
     static void Advance(long seconds) => Clock.Advance(TimeSpan.FromSeconds(Math.Max(0, seconds)));
 }

@@ -25,7 +25,8 @@ sealed class Advent : Part
         },
     };
 
-    int Door => ForcedOn == Me.Realm.Today ? ChristmasEve : Me.Realm.HasCalendar ? Calendar.AdventDoorOn(Me.Realm.Today) : 0;
+    /// <summary>A new hero hears first how his story begins.</summary>
+    int Door => ForcedOn == Me.Realm.Today ? ChristmasEve : Me.Realm.HasCalendar && Me.Character.Level > 1 ? Calendar.AdventDoorOn(Me.Realm.Today) : 0;
 }
 
 partial class Hero

@@ -15,7 +15,8 @@ public class LinkTests : Fresh
         string world = PlayedClient.Model.Server.CurrentServerDomain;
         foreach (string? link in new[]
         {
-            "urlc:", "urlc:nowhere", "urlc:https://a\u200Db.com/", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:", "unheard of",
+            "urlc:", "urlc:nowhere", "urlc:https://a\u200Db.com/", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:",
+            "unheard of",
         })
             LinkHandler.HandleLinkClick(link, "");
         LinkHandler.HandleLinkClick("server", "https://not-a-world.example");

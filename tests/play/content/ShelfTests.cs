@@ -42,7 +42,8 @@ public class ShelfTests : Fresh
         Assert.Equal(Enum.GetValues<EncounterCycleID>().Except([EncounterCycleID.None]), encounters.Cycles.Keys.Order());
 
         var chests = Read<WbChestConfig>(WbChestConfig.ContentIdentifier).Data.ToLookup(row => (row.ChestType, row.LootSlot));
-        foreach (string? chest in new[] { WbChestConfig.ChestFight, WbChestConfig.ChestParticipation, WbChestConfig.ChestMostDamage, WbChestConfig.ChestLastHit })
+        foreach (string chest in (string[])
+            [WbChestConfig.ChestFight, WbChestConfig.ChestParticipation, WbChestConfig.ChestMostDamage, WbChestConfig.ChestLastHit])
         {
             Assert.NotEqual(RewardType.Void, Assert.Single(chests[(chest, 1)]).RewardType);
             Assert.DoesNotContain(chests[(chest, 2)].DefaultIfEmpty(new()), row => row.RewardType == RewardType.Void);

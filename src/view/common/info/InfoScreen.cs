@@ -244,6 +244,7 @@ public sealed class InfoScreen : AVQScreen<InfoScreenProperties>
             element.Object.Active = false;
             element.Rect.SetParent(poolParent, keepWorldPosition: false);
             // A tool tip's text was cut to its words.
-            (element.Rect.OffsetMin, element.Rect.OffsetMax) = (template.Rect.OffsetMin, template.Rect.OffsetMax);
+            element.Rect.OffsetMin = template.Rect.OffsetMin;
+            element.Rect.OffsetMax = template.Rect.OffsetMax;
         });
 }

@@ -90,7 +90,8 @@ public static class NavigationViewHelper
     {
         string textID = ConditionLocaHelper.GetConditionTypeLocaID(timer.ConditionType);
         string duration = TimeLocaHelper.LocalizeDuration(Math.Truncate(timer.SecondsLeft), showMinuteZeros: true);
-        string text = timer.Resources != 0 ? LocaProvider.Localize(textID, duration, timer.Resources.ToNumberString()) : LocaProvider.Localize(textID, duration);
+        string text = timer.Resources != 0 ? LocaProvider.Localize(textID, duration, timer.Resources.ToNumberString())
+            : LocaProvider.Localize(textID, duration);
         return timer.ConditionType == ConditionType.TravelingDungeonDone ? text + "\n\n" + LocaProvider.Localize("dungeon_completed_hint").MakeWhite() : text;
     }
 

@@ -77,7 +77,8 @@ partial class IAPScreen
         new OpenDialogAction(new() { TitelTextID = titleID, ContentTextID = textID, ContentTextValues = values }, PopupType.Automatic).Execute();
         // A bought level comes with the same answer, and is celebrated once this has been read.
         if (hidesNewLevel)
-            new OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, new() { SourceScreenType = ScreenType.InAppPurchase }, PopupType.Queueable).Execute();
+            new OpenDialogAction<SpecialScreenProperties>(ScreenType.LevelUp, new() { SourceScreenType = ScreenType.InAppPurchase }, PopupType.Queueable)
+                .Execute();
         SoundPlayer.LoadAndPlay("sounds/misc/sale", singleInstance: true, restartExisting: true);
         new OpenDealerCommand().Execute();
     }

@@ -222,7 +222,8 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         get
         {
             if (Object.GetAbove<ScrollRect>() is not { } scroll) return true;
-            var ((bottom, top), (lowest, highest)) = (Reach(Rect), Reach(scroll.Viewport));
+            var (bottom, top) = Reach(Rect);
+            var (lowest, highest) = Reach(scroll.Viewport);
             return top > lowest && bottom < highest;
 
             static (float Bottom, float Top) Reach(RectTransform rect) => (rect.ToScreen(new(0, rect.Rect.Y)).Y, rect.ToScreen(new(0, rect.Rect.Top)).Y);

@@ -62,7 +62,9 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
     static FeatureFace? OfFrame(FrameType frame) => frame switch
     {
         FrameType.Gold => Frame(frame, "unlock_title_gold_frame", "unlock_text_gold_frame") with { HidesFrame = true, Size = new(300), Place = default },
-        FrameType.Stream => Part<TwitchUnlockSprite>("unlock_title_twitch_frame", "unlock_text_twitch_frame", set => set.Frame, frameSize) with { Place = aboveRibbon, FramesHero = true },
+        FrameType.Stream => Part<TwitchUnlockSprite>("unlock_title_twitch_frame", "unlock_text_twitch_frame", set => set.Frame, frameSize)
+            with
+        { Place = aboveRibbon, FramesHero = true },
         FrameType.Zen => Frame(frame, "unlock_title_zen_frame", "unlock_text_zen_frame"),
         FrameType.Silver => Frame(frame, "unlock_title_silver_frame", "unlock_text_silver_frame"),
         FrameType.WorldBossGold => Frame(frame, "unlock_title_wb_frame_gold", "unlock_text_wb_frames"),

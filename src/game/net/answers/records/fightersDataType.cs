@@ -30,7 +30,8 @@ public sealed class fightersDataType : AComplexDataType
         fight.FightSubtypeLevel = fightsubtypelevel ?? fight.FightSubtypeLevel;
         fight.PicIndex = (int?)fightpicindex ?? fight.PicIndex;
         if (header is not [{ } left, { } right]) return;
-        (fight.Combatants[0], fight.Combatants[1]) = (left.GetCombatant(), right.GetCombatant());
+        fight.Combatants[0] = left.GetCombatant();
+        fight.Combatants[1] = right.GetCombatant();
         for (int side = 0; side < 2; side++) TryAddFirstFighter(side, battle, fight, battle.GetFight(index - 1));
     }
 

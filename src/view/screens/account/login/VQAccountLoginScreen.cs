@@ -14,7 +14,8 @@ public sealed class VQAccountLoginScreen : ASignOnScreen<VQAccountLoginScreenPro
     public override ACommand AfterCloseClickedAction => new VQAccountCloseScreenAction(Properties.OpenedFromCharacterSelectionScreen, poll: true);
 
     protected override ReturnKey ReturnKey => ReturnKey.EndsForm;
-    protected override bool IsFilledIn => CurrentSSOMethod != null || (accountNameInput.Text.Length >= VQAccountHelper.NameLengthMin && passwordInput.Text != "");
+    protected override bool IsFilledIn =>
+        CurrentSSOMethod != null || (accountNameInput.Text.Length >= VQAccountHelper.NameLengthMin && passwordInput.Text != "");
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
 

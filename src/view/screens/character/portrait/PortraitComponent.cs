@@ -224,7 +224,9 @@ public sealed class PortraitComponent : Component
         if (hasFace)
         {
             // Each setter draws what it is given, also the same again.
-            (Class, HairColor) = (characterClass, HairColor);
+            int hairColor = HairColor;
+            Class = characterClass;
+            HairColor = hairColor;
             Hair = Hair;
             Brows = Brows;
             Beard = Beard;

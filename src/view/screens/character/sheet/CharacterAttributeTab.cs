@@ -30,7 +30,8 @@ public sealed class CharacterAttributeTab : Component
     {
         if (potionInfos.Find(info => info.Potion?.RawType == potion.Index) is not { } same) return;
         bool isForLife = same.Potion!.Type == AttributeType.Life;
-        FloatingTextManager.CreateLocalized(Running ? same.Rect : otherPlace, isForLife ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
+        FloatingTextManager.CreateLocalized(Running ? same.Rect : otherPlace,
+            isForLife ? "floating_text_life_potion_prolonged" : "floating_text_potion_prolonged");
     }
 
     void SetupActions(CharacterScreenProperties sheet)

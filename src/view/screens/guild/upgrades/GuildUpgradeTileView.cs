@@ -24,7 +24,8 @@ public abstract class GuildUpgradeTileView : Component
     {
         get
         {
-            var ((coins, mushrooms), purse) = (Price, Guild.Root.Ressources);
+            var (coins, mushrooms) = Price;
+            var purse = Guild.Root.Ressources;
             string gold = ResourceLocaHelper.LocalizeCoins(coins);
             return coins < 1 && mushrooms < 1 ? ""
                 : (purse.Coins < coins ? gold.MakeRed() : gold) + (mushrooms < 1 ? "" : "  " + GuildViewHelper.MushroomCost(mushrooms));

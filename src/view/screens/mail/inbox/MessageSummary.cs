@@ -28,7 +28,8 @@ public static class MessageSummary
     {
         { FightType: FightType.GuildPet } => $"{LocaProvider.Localize("monster_name_208")} / {NameOf(FightType.GuildPortal)}",
         { BattleMode: GuildFightBlameMessage.BattleModes.Attack } => $"{NameOf(FightType.Battle).WithColon()} {LocaProvider.Localize("attack")}",
-        { BattleMode: GuildFightBlameMessage.BattleModes.Defend } => $"{NameOf(FightType.Battle).WithColon()} {LocaProvider.Localize("guild_action_defense_title")}",
+        { BattleMode: GuildFightBlameMessage.BattleModes.Defend } =>
+            $"{NameOf(FightType.Battle).WithColon()} {LocaProvider.Localize("guild_action_defense_title")}",
         _ => NameOf(report.FightType),
     };
 

@@ -22,7 +22,8 @@ public static class GuildTournamentSnackTooltipHelper
         toolTip.Type = snack.IsActive ? ToolTipType.Header : ToolTipType.Plain;
         toolTip.UseTextHeader = true;
         // A tray is restocked under the pointer that has just bought from it.
-        (toolTip.Updateable, toolTip.UpdateRate) = (true, FramesBetweenUpdates);
+        toolTip.Updateable = true;
+        toolTip.UpdateRate = FramesBetweenUpdates;
         toolTip.GetText = () => snack.IsActive ? GetTooltipText(snack, Model.Players.Own) : Text("gt_active_snack_slot_free_tooltip");
         toolTip.HeaderTextID = isInActiveSnackSlot ? $"{Text("gt_active_snack_title").Bold().MakeYellow()}<br>{title}" : title;
     }
