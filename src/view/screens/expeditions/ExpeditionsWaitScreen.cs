@@ -79,7 +79,6 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
         if (canAfford) skipJourneyToolTip.GetValues = () => [GameModel.Ressources.HourGlassCount.ToNumberString()];
         skipJourneyButton.Interactable = SecondsLeft > SkipSecondsLeft && canAfford;
         if (skipJourneyButton.Text is not { } label) return;
-        label.Color = canAfford ? ColorProvider.FontColors.Default : ColorProvider.FontColors.Disabled;
         label.Values = [[ResourceLocaHelper.ToCostNumberString(Expeditions.HourglassesForSkipNecessary, canAfford, Affordable, TooDear)]];
         label.TextID = "skip_with_hourglass";
     }
