@@ -88,6 +88,7 @@ sealed class QuestGiver : Somebody
                 break;
             case "questgiver":
                 Coat = 0x8A4A2E;
+                Sleeve = 0x945238;
                 HasRobe = true;
                 Shoulder = 92;
                 Belly = 84;
