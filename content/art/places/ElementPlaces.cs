@@ -68,9 +68,9 @@ sealed class ElementPlaces : Place
         for (int row = 0; row < 8; row++)
             for (int block = 0; block < 4; block++)
                 if (Dice.At(row, block) > .45) pen.Stroke(RoundBox(-300 + block * 150 + row % 2 * 30, -530 + row * 66, 120, 50, 8), 4, Ink.Fade(.22));
-        pen.Cel(RoundBox(-130, -400, 260, 400, 120), stone.Shade(.7), 6, 8);
-        pen.Cel(RoundBox(-104, -370, 208, 370, 100), Hex(0x4A5A5A), 5.5, 10);
-        pen.Line(6, (0, -368), (0, 0));
+        pen.Cel(Polygon(4, 0, (-130, 0), (-130, -400, 0, 120), (130, -400, 0, 120), (130, 0)), stone.Shade(.7), 6, 8);
+        pen.Cel(Polygon(5, 0, (-104, 0), (-104, -370, 0, 100), (104, -370, 0, 100), (104, 0)), Hex(0x4A5A5A), 5.5, 10);
+        pen.Line(6, (0, -348), (0, -22));
         foreach (int side in Sides) pen.Stroke(Oval(side * 34, -170, 17, 20), 8, Gold);
         foreach (int column in (int[])[-280, 280]) pen.Cel(RoundBox(column - 36, -548, 72, 548, 8), stone.Light(.5), 6, 10);
         pen.Cel(RoundBox(-380, -610, 760, 62, 8), stone.Light(.3), 6.5, 10);
