@@ -8,6 +8,6 @@ sealed class GetLastGroupFightGlobal : Command
         string? world = GameConfig.LiveWorldAt(call.Text(1));
         call.Refuse(world == null);
         var population = call.Realm.Population(world);
-        call.Reply(Clash.Exhibition(population.Guilds[0], population.Guilds[1], new Random((int)population.Day)).Messages);
+        call.Reply(Clash.Exhibition(population.Guilds[0], population.Guilds[1], new Random((int)population.Day), call.Me.Membership.Guild).Messages);
     }
 }

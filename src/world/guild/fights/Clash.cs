@@ -28,10 +28,11 @@ sealed class Clash(Club attacker, Muster muster)
     }
 
     /// <summary>A battle between whole guilds that changes nothing.</summary>
-    public static Battle Exhibition(Club left, Club right, Random random)
+    /// <param name="own">The guild of whoever watches, who is told whether he has won.</param>
+    public static Battle Exhibition(Club left, Club right, Random random, Club? own)
     {
         var chain = new Chain(LineUp(left.Members), LineUp(right.Members), random);
-        return new(FightType.Battle, chain, new Spoils(chain.LeftWon)) { Groups = (new(left.ID, left.Name), new(right.ID, right.Name)) };
+        return new(FightType.Battle, chain, new Spoils(chain.LeftWon == (own != right))) { Groups = (new(left.ID, left.Name), new(right.ID, right.Name)) };
     }
 
     void Fight()

@@ -31,6 +31,12 @@ public sealed class GuildOverviewScreen : AGuildScreen<GuildScreenProperties>
         _ => null,
     });
 
+    /// <summary>Beside another screen the charter leaves that one's shortcuts alone, and its arrow keys.</summary>
+    public override void SetKeyMappings()
+    {
+        if (!IsSubscreen) base.SetKeyMappings();
+    }
+
     public override void RegisterEvents()
     {
         COAEditorScreen.COAChanged += view.SetCOA;
