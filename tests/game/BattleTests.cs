@@ -7,7 +7,8 @@ public class BattleTests : Fresh
     static Fight MakeFight(params string[] rounds)
     {
         var fight = new Fight { FightType = FightType.Quest };
-        (fight.Combatants[0], fight.Combatants[1]) = (new() { ID = Hero, LifeMax = 200 }, new() { ID = Foe, LifeMax = 100 });
+        fight.Combatants[0] = new() { ID = Hero, LifeMax = 200 };
+        fight.Combatants[1] = new() { ID = Foe, LifeMax = 100 };
         fight.SetRounds([.. rounds.Select(r => new FightRound
         {
             AttackerID = r[0] == 'h' ? Hero : Foe,

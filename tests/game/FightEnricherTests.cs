@@ -13,7 +13,8 @@ public class FightEnricherTests : Fresh
             var fight = battle.GetOrCreateFight(i);
             fight.FightType = FightType.PVP;
             fight.WinnerID = Hero;
-            (fight.Combatants[0], fight.Combatants[1]) = (new() { ID = Hero, Class = hero, LifeStart = 100 }, new() { ID = Foe, Class = foe, LifeStart = 100 });
+            fight.Combatants[0] = new() { ID = Hero, Class = hero, LifeStart = 100 };
+            fight.Combatants[1] = new() { ID = Foe, Class = foe, LifeStart = 100 };
             fight.SetRounds(fights[i]);
         }
         return battle;
@@ -155,7 +156,8 @@ public class FightEnricherTests : Fresh
         model.Players.Own.GuildID = 5;
         var battle = Make(Class.Paladin, Class.Warrior, Rounds("h 0 0 60 0 mode=20", Current), Rounds("f 0 0 100 50 otherMode=20", Current), []);
         battle.GetFight(0)!.FightType = FightType.Battle;
-        (battle.GuildIDs[1], battle.GetFight(2)!.Combatants[1]) = (5, null);
+        battle.GuildIDs[1] = 5;
+        battle.GetFight(2)!.Combatants[1] = null;
         new FightEnricher(model, battle).EnrichBattle();
         Assert.Equal("h> Normal>None | 60-40 reset PaladinStance2 Start | 0-100 reset\nf< Normal>None | 100+0 reset | 50-10 PaladinStance2", Tell(battle));
         Assert.True(battle.SwapSides && battle.GetFight(1)!.ShowDefenderLeft);

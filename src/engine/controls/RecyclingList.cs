@@ -125,8 +125,10 @@ public class RecyclingList : ScrollRect
         Fill();
     }
 
-    /// <summary>To the nearest row, or to the next one in the way of the wheel, so that every notch counts, however high the rows are.
-    /// The end is a place to rest too: there the last row is whole.</summary>
+    /// <summary>
+    /// To the nearest row, or to the next one in the way of the wheel, so that every notch counts, however high the rows are. The end is a place to rest,
+    /// too: there the last row is whole.
+    /// </summary>
     void Snap()
     {
         if (IsHeld) snapped = false;

@@ -79,7 +79,8 @@ static class FightStates
         fight.FightVersion = 2;
         fight.WinnerID = won ? left.ID : right.ID;
         battle.Won = won;
-        (fight.Combatants[0], fight.Combatants[1]) = (left, right);
+        fight.Combatants[0] = left;
+        fight.Combatants[1] = right;
         fight.SetRounds([.. rounds.Split(", ").Select(text => Round(text.Split(' '), left, right))]);
         change?.Invoke(battle);
         new FightEnricher(model, battle).EnrichBattle();
@@ -249,11 +250,21 @@ static class FightStates
 
     [State("Fight", "won")]
     static void Won(PlayedClient client) => End(client, FightType.Quest, Monster(6), won: true, battle =>
-        (battle.XP, battle.Gold, battle.Mushrooms, battle.RewardItems) = (1210, 1240, 1, [new(ItemType.Shoes, 3, 2, Class.Warrior)]));
+    {
+        battle.XP = 1210;
+        battle.Gold = 1240;
+        battle.Mushrooms = 1;
+        battle.RewardItems = [new(ItemType.Shoes, 3, 2, Class.Warrior)];
+    });
 
     [State("Fight", "lost")]
     static void Lost(PlayedClient client) => End(client, FightType.PVP, Person("Wilma Wick", Class.Druid, Race.Gnome, Gender.Female, 3), won: false, battle =>
-        (battle.Honor, battle.OldRank, battle.NewRank, battle.Gold) = (-14, 210, 213, -210));
+    {
+        battle.Honor = -14;
+        battle.OldRank = 210;
+        battle.NewRank = 213;
+        battle.Gold = -210;
+    });
 
     [State("Fight", "all rewards")]
     static void AllRewards(PlayedClient client) => End(client, FightType.FortAttack, Monster(912), won: true, battle =>
@@ -305,12 +316,15 @@ static class FightStates
         {
             var second = battle.GetOrCreateFight(1);
             second.FightType = FightType.Tower;
-            (second.Combatants[0], second.Combatants[1]) = (Friend(Class.Mage), Monster(412, 9600));
+            second.Combatants[0] = Friend(Class.Mage);
+            second.Combatants[1] = Monster(412, 9600);
             second.SetRounds([Round(["h", "0", "0", "4400", "0"], second.Combatants[0]!, second.Combatants[1]!)]);
             foreach (var (number, friend) in new[] { (2, Friend(Class.Scout)), (3, Hero(Class.Warrior)) })
             {
                 var later = battle.GetOrCreateFight(number);
-                (later.FightType, later.Combatants[0], later.Combatants[1]) = (FightType.Tower, friend, Monster(412, 9600));
+                later.FightType = FightType.Tower;
+                later.Combatants[0] = friend;
+                later.Combatants[1] = Monster(412, 9600);
                 later.SetRounds([Round(["h", "0", "0", "4400", "0"], friend, later.Combatants[1]!)]);
             }
             foreach (int id in new[] { 391, 392, 393 }) battle.AddFighters(0, new() { ID = id, Total = 4, IsFirstRound = true });
@@ -329,7 +343,8 @@ static class FightStates
         Show(client, FightType.Battle, hero, Person("Hildegard von Hammerschlag", Class.Warrior, Race.Orc, Gender.Female, 5),
             "h 0 0 123456789 1300, f 0 0 1300 100000000, h 1 0 100000000 0", change: battle =>
         {
-            (battle.GuildNames[0], battle.GuildNames[1]) = ("The Soup Spoons of Lower Wobbleton", "The Iron Ladles");
+            battle.GuildNames[0] = "The Soup Spoons of Lower Wobbleton";
+            battle.GuildNames[1] = "The Iron Ladles";
             battle.SetFight(1, battle.GetFight(0)!);
             foreach (string name in "A,Old Turnip,Lady Lint,Sir Barnaby,Count Crumb,Finn,Brunhilde the Unhurried,Mott,Pim,Aunt Agony,Odo,Wilma".Split(','))
             {

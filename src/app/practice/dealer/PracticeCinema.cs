@@ -40,6 +40,8 @@ public sealed class PracticeCinema : Component
         filmImage.Sprite = videoPlayer.Frame;
         filmImage.Enabled = videoPlayer.Frame != null;
         int left = (int)Math.Ceiling(Math.Max(0, Content.Commercial.Length - videoPlayer.Position));
-        if (left != shownSeconds) countdownText.SetValues((shownSeconds = left).ToNumberString());
+        if (left == shownSeconds) return;
+        shownSeconds = left;
+        countdownText.SetValues(left.ToNumberString());
     }
 }

@@ -77,8 +77,11 @@ partial class IdleGameScreen
         else completedView.Object.Active = false;
     }
 
-    void SetRunningGameComponents(bool isCompleted, bool isVisible) =>
-        (runningIdleGameCanvasGroup.BlocksPointer, runningIdleGameCanvasGroup.Object.Active) = (!isCompleted, isVisible);
+    void SetRunningGameComponents(bool isCompleted, bool isVisible)
+    {
+        runningIdleGameCanvasGroup.BlocksPointer = !isCompleted;
+        runningIdleGameCanvasGroup.Object.Active = isVisible;
+    }
 
     void SetupCompletedScreen(bool hasJustWon)
     {

@@ -10,6 +10,9 @@ public sealed class GTSnackSprites
     public Sprite GetSprite(GuildTournamentSnackType type) => Snacks.ElementAtOrDefault((int)type - 1) ?? IconProvider.CloseIcon;
 
     /// <summary>An epic one glints.</summary>
-    public void Show(GuildTournamentSnack snack, Image image) =>
-        (image.Sprite, image.Material) = (GetSprite(snack.Type), snack.IsEpic ? MaterialProvider.Glint : null);
+    public void Show(GuildTournamentSnack snack, Image image)
+    {
+        image.Sprite = GetSprite(snack.Type);
+        image.Material = snack.IsEpic ? MaterialProvider.Glint : null;
+    }
 }

@@ -21,8 +21,11 @@ public sealed class WbTowerLevelView : Component
 
     public WbTowerLevel TowerLevel { get; set; }
 
-    public void Initialize(Func<string> describe, Action<WbTowerLevel> clickAction) =>
-        (switchButton.Get<ToolTip>()!.GetText, clicked) = (describe, clickAction);
+    public void Initialize(Func<string> describe, Action<WbTowerLevel> clickAction)
+    {
+        switchButton.Get<ToolTip>()!.GetText = describe;
+        clicked = clickAction;
+    }
 
     public void SetFixSprites(WbTowerLevelSprites sprites, IReadOnlyList<Sprite> characterSprites)
     {
