@@ -13,11 +13,17 @@ public sealed class StoreFailure(DataTrouble trouble, Exception cause) : Excepti
     internal static StoreFailure? From(Exception e) => e switch
     {
         SqliteException { SqliteErrorCode: Full } => new(DataTrouble.Full, e),
-        SqliteException { SqliteErrorCode: NoPermission or Busy or ReadOnly or InputOutput or CannotOpen } => new(DataTrouble.ReadOnly, e),
+        SqliteException { SqliteErrorCode: Busy } => new(DataTrouble.InUse, e),
+        SqliteException { SqliteErrorCode: NoPermission or ReadOnly or InputOutput or CannotOpen } => new(DataTrouble.ReadOnly, e),
         IOException or UnauthorizedAccessException => new(DataFolder.TroubleOf(e), e),
         _ => null,
     };
 
     /// <summary>What a game world says instead of its answer.</summary>
-    public WebAnswer Answer => WebAnswer.Of("error:" + (trouble == DataTrouble.Full ? "data folder is full" : "data folder is read only"));
+    public WebAnswer Answer => WebAnswer.Of("error:" + trouble switch
+    {
+        DataTrouble.Full => "data folder is full",
+        DataTrouble.InUse => "data folder is in use",
+        _ => "data folder is read only",
+    });
 }

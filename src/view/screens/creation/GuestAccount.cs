@@ -16,8 +16,9 @@ sealed record GuestAccount(string Name, string World, string Password, string Ma
 
     public GuestAccount(string name, string world) : this(name, world, PasswordTools.GeneratePassword(PasswordLength), GenerateTempAccountMail(name)) { }
 
-    /// <summary>Whoever goes on with this name gets the guest that never logged in; empty when there is none.</summary>
-    public static string UnfinishedName => Unfinished.LastOrDefault()?.Name ?? "";
+    /// <summary>Whoever goes on with this name gets the guest that the device does not know yet; empty when there is none.</summary>
+    public static string UnfinishedName =>
+        Unfinished.LastOrDefault(guest => !PlayerPrefHandling.Local.IsLocalPlayerStored(guest.Name, guest.World))?.Name ?? "";
 
     /// <summary>All that may have been created, though they never logged in or the device was full: whoever begins another one must not lose them.</summary>
     static GuestAccount[] Unfinished => [.. Secrets.Get(Key).Split(Separator).Chunk(Fields).Where(parts => parts.Length == Fields)

@@ -137,6 +137,7 @@ public sealed class TaskListPanel : Component
     void FlyPoints(TaskTab tab)
     {
         shownCollected = tab.LastCollectedChest;
+        tab.Sort();
         foreach (var (chest, preview) in chestEntry.Zip(tab.Chests)) chest.UpdateChestEntry(preview);
         int points = tab.ShownPoints;
         ShowPoints(tab, points);

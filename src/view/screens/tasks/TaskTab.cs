@@ -29,13 +29,13 @@ sealed class TaskTab(ChestType chestType)
     /// <summary>Where so many points lie on the bar, 0 to 1.</summary>
     public float ShareOf(int points) => MaxPoints > 0 ? Math.Min(1, points / (float)MaxPoints) : 0;
 
-    /// <summary>In the order of the list, but what is done sinks to the bottom, and open special tasks rise to the top.</summary>
+    /// <summary>In the order of the list, but what was seen done sinks to the bottom, and open special tasks rise to the top.</summary>
     public void Sort()
     {
         foreach (var row in UsedRows) row.Rect.SetAsLast();
         foreach (var row in IsDaily ? UsedRows.Reverse() : UsedRows)
         {
-            if (row.Task.IsDone) row.Rect.SetAsLast();
+            if (row.State == DailyTaskState.DoneAndAnimated) row.Rect.SetAsLast();
             else if (row.Task.IsSpecial) row.Rect.SetAsFirst();
         }
     }
