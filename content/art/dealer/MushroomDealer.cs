@@ -40,19 +40,26 @@ sealed class MushroomDealer : ListedPainter
 
     static void DrawStall(Pen pen, Theme theme, bool isNight)
     {
-        pen.Light = isNight ? LightTable.Dusk with { HasSnow = theme.IsWinter } : theme.IsWinter ? LightTable.Winter : LightTable.Day;
+        pen.Light = LightAbove(theme, isNight);
         DrawForest(pen);
         pen.Around(Width, Height, () => DrawLeaves(pen));
         DrawTree(pen);
-        pen.Light = isNight ? LightTable.Lantern : LightTable.Day;
+        pen.Light = LightBelow(isNight);
         pen.Bunting(170, 30, 846, 260, 130, 9, 1.4);
         pen.Glow(MouldX, 480, 520, Lamplight.Fade(isNight ? .4 : .12));
         pen.Figure(Mould.Dressed(theme, isOpen: true), MouldX, CounterTop, 1);
         DrawCounter(pen, theme);
-        pen.Around(Width, Height, () => DrawFurther(pen, theme.IsWinter));
+        pen.Around(Width, Height, () => DrawFurther(pen, theme));
         if (!theme.IsWinter) return;
         for (int i = 0; i < 90; i++) pen.FillUnlit(Oval(Dice.At(i, 1) * Width, Dice.At(i, 2) * Height, 3 + i % 5, 3 + i % 5), SKColors.White.Fade(.85));
     }
+
+    /// <summary>In the treetops.</summary>
+    public static LightTable LightAbove(Theme theme, bool isNight) =>
+        isNight ? LightTable.Dusk with { HasSnow = theme.IsWinter } : theme.IsWinter ? LightTable.Winter : LightTable.Day;
+
+    /// <summary>Round the stall, where a lantern hangs.</summary>
+    public static LightTable LightBelow(bool isNight) => isNight ? LightTable.Lantern : LightTable.Day;
 
     static void DrawForest(Pen pen)
     {
@@ -73,27 +80,33 @@ sealed class MushroomDealer : ListedPainter
     }
 
     /// <summary>What grows below stall and coat.</summary>
-    public static void DrawUndergrowth(Pen pen, SKColor leaf)
+    public static void DrawUndergrowth(Pen pen, Theme theme)
     {
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 9; i++) pen.Bush(i * 210 - 250 + row % 2 * 105, Height + 172 + row * 74, 290, row * 12 + i, leaf);
+            for (int i = 0; i < 9; i++) pen.Bush(i * 210 - 250 + row % 2 * 105, Height + 172 + row * 74, 290, row * 12 + i, LeafOf(theme));
         Darken(pen, Height + 50, Height + Edge);
     }
+
+    /// <summary>Of what grows on the ground.</summary>
+    static SKColor LeafOf(Theme theme) => theme.IsWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6);
 
     /// <summary>From nothing into the dark of the wood.</summary>
     static void Darken(Pen pen, double from, double to) =>
         pen.Gradient(RoundBox(-Side, Math.Min(from, to), Width + 2 * Side, Math.Abs(to - from), 0), new Knot(0, from), new Knot(0, to), Hex(0x10201C).Fade(0), Hex(0x10201C).Fade(.75));
 
     /// <summary>His coat at the left, as far as where the offers hang, the forest at the right, and the ground.</summary>
-    static void DrawFurther(Pen pen, bool isWinter)
+    static void DrawFurther(Pen pen, Theme theme)
     {
-        var leaf = isWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6);
-        pen.Clip(RoundBox(-Side, ArmY, Side, Height - ArmY, 0), () => MouldsCoat.DrawQuilt(pen, RoundBox(-Side, ArmY, Side, Height - ArmY, 0)));
-        pen.Cord(62, 50, Mould.Coat, (-Side - 40, Height - 24), (20, Height - 24));
-        MouldsCoat.DrawSeam(pen, -13);
-        MouldsCoat.DrawArm(pen, -Side - 40, 30, -38);
-        for (int i = 0; i < 5; i++) pen.Bush(Width + 170 + i % 2 * 80, Height - 150 + i * 46, 230, i + 20, leaf);
-        DrawUndergrowth(pen, leaf);
+        // Lit like the coat that it joins.
+        pen.Unlit(() =>
+        {
+            pen.Clip(RoundBox(-Side, ArmY, Side, Height - ArmY, 0), () => MouldsCoat.DrawQuilt(pen, RoundBox(-Side, ArmY, Side, Height - ArmY, 0)));
+            pen.Cord(62, 50, Mould.Coat, (-Side - 40, Height - 24), (20, Height - 24));
+            MouldsCoat.DrawSeam(pen, -13);
+            MouldsCoat.DrawArm(pen, -Side - 40, 30, -38);
+        });
+        for (int i = 0; i < 5; i++) pen.Bush(Width + 170 + i % 2 * 80, Height - 150 + i * 46, 230, i + 20, LeafOf(theme));
+        DrawUndergrowth(pen, theme);
     }
 
     static void DrawTree(Pen pen)
@@ -132,7 +145,7 @@ sealed class MushroomDealer : ListedPainter
             pen.Thing(theme == Theme.Dealer["default"] && i == 2 ? Things.Scales : theme.Things[i - 1], 266 + i * 150, CounterTop - 42, 136);
         }
         DrawSnail(pen, 720, CounterTop + 20);
-        for (int i = 0; i < 9; i++) pen.Bush(40 + i * 140, Height + 40 + i % 2 * 16, 200, i, theme.IsWinter ? Hex(0xDCE8F5) : Foliage.Shade(.6));
+        for (int i = 0; i < 9; i++) pen.Bush(40 + i * 140, Height + 40 + i % 2 * 16, 200, i, LeafOf(theme));
         foreach (var (x, size) in new[] { (110, 130), (240, 86), (880, 90), (1010, 140) }) DrawGrowth(pen, theme, x, size);
     }
 

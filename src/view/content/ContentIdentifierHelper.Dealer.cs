@@ -38,9 +38,13 @@ partial class ContentIdentifierHelper
         _ => $"{(isMushroomSale ? "crazy" : "default")}{(isWinter ? "winter" : "")}",
     };
 
+    /// <summary>Dress and time of day, as the pictures of his place are named for them.</summary>
+    public static string GetDealerLook(Daytime daytime, SpecialEvent currentSpecialEvent, bool isMushroomSale) =>
+        $"{GetEventName(currentSpecialEvent, isMushroomSale, SeasonHelper.IsWinter)}_{(daytime == Daytime.Night ? "night" : "day")}";
+
     public static ContentIdentifier GetDealerBackground(Daytime daytime, SpecialEvent currentSpecialEvent, bool isMushroomSale)
     {
-        string look = $"{GetEventName(currentSpecialEvent, isMushroomSale, SeasonHelper.IsWinter)}_{(daytime == Daytime.Night ? "night" : "day")}";
+        string look = GetDealerLook(daytime, currentSpecialEvent, isMushroomSale);
         return new(typeof(Sprite), $"mushroomdealer/{look}{Suffix}", $"bg_{look}");
     }
 
