@@ -149,7 +149,11 @@ sealed class SiegeGrounds : ListedPainter
         pen.Wall(wall, Masonry);
         pen.Stones(wall, Masonry, 6, 18, .9);
         if (IsBeyond(pen)) pen.GradientDown(Track(3, 8, (-500, 1290, 700), (100, 1290, 700), (700, 1290, 700)), Hex(0xB89868), Hex(0x7A5A44));
-        pen.GradientDown(Track(3, 8, (-100, 1290, 700), (700, 1290, 700), (1500, 1300, 500)), Hex(0xB89868), Hex(0x7A5A44));
+        var track = Track(3, 8, (-100, 1290, 700), (700, 1290, 700), (1500, 1300, 500));
+        pen.GradientDown(track, Hex(0xB89868), Hex(0x7A5A44));
+        // Its end, round the tower's foot, is seen where the screen is higher.
+        pen.Gradient(Smooth((1400, 1150), (1530, 1158), (1622, 1216), (1646, 1320), (1560, 1430), (1400, 1450)),
+            new SKPoint(0, track.Bounds.Top), new SKPoint(0, track.Bounds.Bottom), Hex(0xB89868), Hex(0x7A5A44));
         if (IsBeyond(pen)) DrawSquare(pen);
         pen.Tent(40, 1290, 1, Sea, 2);
         pen.Barrel(1110, 1290, 1.5);
@@ -159,7 +163,7 @@ sealed class SiegeGrounds : ListedPainter
     static void DrawSquare(Pen pen)
     {
         var earth = Hex(0x947453);
-        var square = Smooth(Sharp(-400, Height), Sharp(1514, Height), (1500, Height + 130), (1380, Height + 270), Sharp(1340, Height + 480), Sharp(-400, Height + 480));
+        var square = Smooth(Sharp(-400, Height), Sharp(1646, Height), (1624, Height + 120), (1440, Height + 290), Sharp(1370, Height + 480), Sharp(-400, Height + 480));
         pen.GradientDown(square, earth, earth.Shade(.7));
         for (int i = 0; i < 40; i++)
             pen.Fill(Blob(Dice.At(i, 5) * 1500 - 200, Height + 40 + Dice.At(i, 6) * 380, 30 + i % 5 * 16, 8 + i % 4, i), earth.Shade(1.4).Fade(.4));
