@@ -8,7 +8,7 @@ sealed class CircusParts : ListedPainter
 {
     const int Width = 1138, CurtainWidth = 570, CurtainHeight = 1060;
 
-    static readonly SKColor Velvet = Hex(0xB82A34), Royal = Hex(0x56307E), Cream = Hex(0xF8EBCB), Bulb = Hex(0xFFEE9A), Limelight = Hex(0xFFBE48);
+    static readonly SKColor Velvet = Hex(0xB82A34), Royal = Hex(0x56307E), Cream = Hex(0xF8EBCB), Bulb = Hex(0xFFEE9A), Limelight = Hex(0xFFBE48), Wall = Hex(0x1A2448);
 
     public override SKRect Further(ArtName name) => name[1].StartsWith("circusbackground", StringComparison.Ordinal) ? BigTop.Further : SKRect.Empty;
 
@@ -20,7 +20,11 @@ sealed class CircusParts : ListedPainter
         SKSizeI lamp = new(100, 60);
         var tent = new BigTop(ringX: Width * 1.5);
         Add("circusbackgroundleft", Half, tent.Draw);
-        Add("circusbackgroundright", Half, pen => pen.At(-Width, 0, () => tent.Draw(pen)));
+        Add("circusbackgroundright", Half, pen =>
+        {
+            pen.At(-Width, 0, () => tent.Draw(pen));
+            pen.Around(Width, Half.Height, () => DrawFurtherStage(pen));
+        });
         Add("circusmonsterbackground", Half, pen => DrawSpotlights(pen, Limelight));
         Add("circusbossbackground", Half, pen => DrawSpotlights(pen, Hex(0xFF9AC8)));
         Add("curtain01", curtain, DrawCurtain);
@@ -129,13 +133,20 @@ sealed class CircusParts : ListedPainter
         pen.Stroke(RoundBox(46, 21, 808, 82, 10), 3.5, Velvet);
     }
 
+    /// <summary>The upper edge of the board over the stage, and the wall under its rim.</summary>
+    static void DrawFurtherStage(Pen pen)
+    {
+        pen.Cord(24, 15, Gold, (-10, -14), (Width / 2.0, -14), (Width + 10, -14));
+        pen.Box(0, Half.Height, Width, BigTop.Further.Bottom, Wall);
+    }
+
     /// <summary>The padded rim nearest to the viewer, on which prizes and button lie.</summary>
     static void DrawRingEdge(Pen pen)
     {
         const int Cushions = 9;
         const double Cushion = Width / (double)Cushions;
         var wall = Smooth(Sharp(-10, Rim(0)), (Width / 2.0, Rim(Width / 2.0)), Sharp(Width + 10, Rim(0)), Sharp(Width + 10, 310), Sharp(-10, 310));
-        pen.GradientDown(wall, Hex(0x24506A), Hex(0x1A2448));
+        pen.GradientDown(wall, Hex(0x24506A), Wall);
         foreach (int x in (int[])[60, 140, 220, 918, 998, 1078]) pen.At(x, 274, () => pen.Star(15, DarkGold, 0));
         for (int i = 0; i < Cushions; i++)
         {
