@@ -128,7 +128,7 @@ sealed class QuestGiver : Somebody
                 break;
             case "quebbet":
                 Coat = 0x3E5AA8;
-                Sleeve = 0x3E5AA8;
+                Sleeve = 0x4864B4;
                 HasRobe = true;
                 Shoulder = 86;
                 Belly = 84;
