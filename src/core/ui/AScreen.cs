@@ -26,7 +26,7 @@ public abstract class AScreen : Component
     public IGameModel? Model { get; set; }
 
     /// <summary>Counts the openings: the same screen may show another thing by the time an answer comes.</summary>
-    public int Opening { get; private protected set; }
+    public int Opening { get; protected set; }
 
     /// <summary>The assets are there.</summary>
     public bool IsLoaded { get; internal set; }

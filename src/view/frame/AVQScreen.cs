@@ -74,13 +74,20 @@ public abstract class AVQScreen<T> : AScreen<T>, INavigationSectionHolder where 
     protected void Send(Selectable button, ACommand command, Action<Response?>? ended = null, params string[] holding)
     {
         var release = Hold(holding);
-        int opening = Opening;
+        var isStillOpen = WatchOpening();
         bool isUnderWay = button.Send(command, response =>
         {
-            if (Visible && opening == Opening) Main.Guard(this, () => ended?.Invoke(response));
+            if (isStillOpen()) Main.Guard(this, () => ended?.Invoke(response));
             release();
         });
         if (!isUnderWay) release();
+    }
+
+    /// <summary>Tells later whether the screen has been neither left nor opened anew since.</summary>
+    protected Func<bool> WatchOpening()
+    {
+        int opening = Opening;
+        return () => Visible && opening == Opening;
     }
 
     /// <summary>The same for a call to the account service, or whatever else has no command of its own.</summary>

@@ -149,12 +149,22 @@ public class GivenUpTests : WithClient
         }
     }
 
-    /// <summary>He did not ask for anything else meanwhile.</summary>
+    /// <summary>He did not ask for anything else meanwhile, or began again.</summary>
+    /// <param name="isAccount">The whole account was to go, not only a hero.</param>
     /// <param name="isByService">The account was made by a service of others, where its owner proves himself.</param>
+    /// <param name="asked">What is late: the proof, or the check of the account.</param>
+    /// <param name="wayOut">The button that he clicks; Escape where there is none.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nobody_goes_whose_player_thinks_better_of_it(bool isByService)
+    [InlineData(false, false, "login-status")]
+    [InlineData(false, false, "login-status", "cancelButton")]
+    [InlineData(false, true, "login-status")]
+    [InlineData(false, true, "login-status", "cancelButton", true)]
+    [InlineData(false, true, "json/sso/googleauth")]
+    [InlineData(true, false, "login-status")]
+    [InlineData(true, false, "login-status", "cancelButton")]
+    [InlineData(true, true, "login-status", "cancelButton", true)]
+    [InlineData(true, true, "json/sso/googleauth")]
+    public void Nobody_goes_whose_player_thinks_better_of_it(bool isAccount, bool isByService, string asked, string wayOut = "", bool beginsAnew = false)
     {
         client = new PlayedClient();
         if (isByService)
@@ -164,21 +174,45 @@ public class GivenUpTests : WithClient
             if (PracticeSheet.Top != null) client.Press("practice_allow");
             client.Host.Until(() => Account.IsLoggedIn, what: "the account");
             client.Settle().CloseDialogs();
+            SsoManager.GetMethod(SsoAuthenticationMethods.Google)!.Reset(); // as a new start of the game does
         }
         else client.SignIn();
         AddToAccount("Lady Lint", world: 1);
         OpenSelection();
         client.Press("manageButton");
-        Card("Lady Lint").OnDeleteClicked();
-        AwaitMeanwhile(ScreenType.RemoveAccountCharacterDialog);
-        client.Press("removeFromServerCheckbox");
-        if (!isByService) client.Fill("mailInput", Mail).Fill("passwordInput", PlayedClient.Password).Press("okButton");
-        client.Fill("safetyCheckInput", "DELETE CHARACTER FOREVER");
-        Delay("login-status");
+        if (isAccount) client.OpenDeletion();
+        else Card("Lady Lint").OnDeleteClicked();
+        AwaitMeanwhile(isAccount ? ScreenType.VQAccountDelete : ScreenType.RemoveAccountCharacterDialog);
+        Confirm();
+        Delay(asked);
         client.Host.Click("okButton");
-        GiveUpOn("login-status");
+        client.Host.Until(() => !client.World.Control.WillFail(asked), what: $"the sending of {asked}");
+        if (wayOut == "") client.Host.Press(Key.Escape);
+        else client.Host.Click(wayOut);
+        if (beginsAnew) Confirm();
         LetAnswersCome();
+        Assert.True(Account.IsLoggedIn);
         Assert.Equal(["Lady Lint"], InAccount);
+
+        void Confirm()
+        {
+            client.Host.Click(isAccount ? "deleteAccountCheckbox" : "removeFromServerCheckbox");
+            if (!isByService)
+            {
+                Write("mailInput", Mail);
+                Write("passwordInput", PlayedClient.Password);
+                client.Host.Click("okButton");
+            }
+            Write("safetyCheckInput", isAccount ? "DELETE VQ ACCOUNT FOREVER" : "DELETE CHARACTER FOREVER");
+        }
+
+        void Write(string field, string text)
+        {
+            client.Host.Click(field);
+            Find(field).Get<KestroInputField>()!.SelectAll();
+            client.Host.Type(text);
+            client.Host.Run(seconds: 0.1);
+        }
     }
 
     [Fact]

@@ -38,16 +38,16 @@ public sealed class RemoveAccountCharacterScreen : RemoveCharacterScreen
     void OnSignInFailed(ASsoMethod method) =>
         new OpenDialogAction(new() { TitelTextID = "connection_error", ContentTextID = SsoManager.CancelledTextID(method) }, PopupType.Automatic).Execute();
 
-    /// <summary>Until the account service is asked to delete him, closing the cover or going back saves him.</summary>
+    /// <summary>Until the account service is asked to delete him nothing lies over the dialog, and leaving it or going back saves him.</summary>
     void Delete(string verifierType, string credentials, string mail)
     {
-        var uncover = LoadingScreen.Cover();
+        var isStillOpen = WatchOpening();
         new VQAccountCheckStatusAction(fullAccountCheck: false, () =>
         {
-            if (IsConfirmed)
-                new VQAccountCharacterDeleteAction(Character.VQAccountCharacterID, verifierType, credentials, mail,
-                    uncover + OnDeleted, uncover + OnRemoveFailure).Execute();
-            else uncover();
+            if (!isStillOpen() || !IsConfirmed) return;
+            var uncover = LoadingScreen.Cover();
+            new VQAccountCharacterDeleteAction(Character.VQAccountCharacterID, verifierType, credentials, mail,
+                uncover + OnDeleted, uncover + OnRemoveFailure).Execute();
         }, null).Execute();
     }
 

@@ -132,8 +132,13 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
 
     public void OnCancelClicked()
     {
-        if (isInitialView) OnCloseClicked();
-        else OnOpenScreen();
+        if (isInitialView)
+        {
+            OnCloseClicked();
+            return;
+        }
+        Opening++; // What was confirmed before no longer counts.
+        OnOpenScreen();
     }
 
     public void OnRemoveFromServerChanged(bool on)

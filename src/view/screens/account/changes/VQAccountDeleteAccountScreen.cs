@@ -30,6 +30,8 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
 
     static VQAccount Account => SsoManager.CurrentVQAccount;
 
+    bool IsConfirmed => step == Step.Confirm && safetyCheckInput.Text == CharacterDeleteCheck;
+
     /// <summary>Who has signed in by mail has no other way to prove himself, whatever waits for a confirmation.</summary>
     static bool CheckForPassword => Account.MailStatus == VQAccountMailStatus.ValidatedMail || SsoManager.GetMethod(Account.LoggedInWith) == null;
 
@@ -64,7 +66,7 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
     void CheckButton() => okButton.Interactable = step switch
     {
         Step.Mail => MailValidator.IsValidMail(mailInput.Trimmed) && passwordInput.Text != "",
-        Step.Confirm => safetyCheckInput.Text == CharacterDeleteCheck,
+        Step.Confirm => IsConfirmed,
         _ => false,
     };
 
@@ -85,8 +87,13 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
 
     public void OnCancelClicked()
     {
-        if (step == Step.Initial) OnCloseClicked();
-        else OnOpenScreen();
+        if (step == Step.Initial)
+        {
+            OnCloseClicked();
+            return;
+        }
+        Opening++; // What was confirmed before no longer counts.
+        OnOpenScreen();
     }
 
     public void OnOkClicked()
@@ -106,9 +113,14 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
 
     void OnDeleteWithToken(ASsoMethod method)
     {
+        var isWanted = OpeningRequests.WatchWish();
         Get<BrowserReturn>()!.Prepare(method, () => method.Login(OnProved, OnCalledOff, forceLogin: true), OnCalledOff);
 
-        void OnProved() => Delete(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, "");
+        void OnProved()
+        {
+            if (isWanted()) Delete(VQAccountCredentials.MethodName(method.MethodType), method.VQAccountToken, "");
+        }
+
         void OnCalledOff() => new OpenDialogAction(new()
         {
             TitelTextID = "connection_error",
@@ -117,19 +129,25 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
         }, PopupType.Automatic).Execute();
     }
 
-    /// <summary>The check also finds out that an earlier deletion, whose answer got lost, has ended the sign-in.</summary>
+    /// <summary>
+    /// The check also finds out that an earlier deletion, whose answer got lost, has ended the sign-in. Until it is over nothing lies over the dialog,
+    /// and leaving it or going back saves the account.
+    /// </summary>
     void Delete(string verifierType, string credentials, string mail)
     {
-        EventBus.Instance.OnIsLoading(true, "");
-        new VQAccountCheckStatusAction(fullAccountCheck: false,
-            () => VQAccountRequest.DeleteAccount(verifierType, credentials, mail, () => OnDeleteSuccess(withMail: mail != ""), OnDeleteFailure),
-            onFailure: null).Execute();
+        var isStillOpen = WatchOpening();
+        new VQAccountCheckStatusAction(fullAccountCheck: false, () =>
+        {
+            if (!isStillOpen() || !IsConfirmed) return;
+            var uncover = LoadingScreen.Cover();
+            VQAccountRequest.DeleteAccount(verifierType, credentials, mail,
+                uncover + (() => OnDeleteSuccess(withMail: mail != "")), uncover + (() => OnDeleteFailure(isStillOpen())));
+        }, onFailure: null).Execute();
     }
 
     /// <summary>A character of the account who is playing is gone with it.</summary>
     void OnDeleteSuccess(bool withMail)
     {
-        EventBus.Instance.OnIsLoading(false, "");
         passwordInput.Clear();
         bool losesCharacter = GameModel.IsLoggedIntoCharacter() && ACharacterPlayerPrefHandling.CurrentCharacterData is { ConnectedToVQAccount: true };
         if (losesCharacter) new LogoutCommand("options:vq-account-delete") { CloseScreens = false }.Execute();
@@ -144,13 +162,13 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
         }, PopupType.Automatic).Execute();
     }
 
-    void OnDeleteFailure()
+    /// <param name="isStillOpen">Whoever has left the dialog is only told.</param>
+    void OnDeleteFailure(bool isStillOpen)
     {
-        EventBus.Instance.OnIsLoading(false, "");
         int code = SsoManager.LastErrorCode;
-        if (code is not (VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG or VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG))
+        if (!isStillOpen || code is not (VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG or VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG))
         {
-            new OpenVQAccountErrorDialog(code, Resume).Execute();
+            new OpenVQAccountErrorDialog(code, isStillOpen ? Resume : null).Execute();
             return;
         }
         bool isMailWrong = code == VQAccountErrorCodes.KESTRO_ACCOUNT_EMAIL_WRONG;

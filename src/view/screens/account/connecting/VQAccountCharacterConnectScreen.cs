@@ -139,18 +139,16 @@ public sealed class VQAccountCharacterConnectScreen : AVQScreen<VQAccountCharact
         var player = Character;
         string name = GameModel.Players.Own.Name;
         string world = World;
-        int opening = Opening;
+        var isStillOpen = WatchOpening();
         var connect = new VQAccountCharacterConnectAction(Account.UserID, Config.GetServerID(world), () =>
         {
             MoveStoredValues(player, name, world);
-            if (IsStillOpen()) ShowSuccess();
+            if (isStillOpen()) ShowSuccess();
         }, () =>
         {
-            if (IsStillOpen()) OnConnectFailure();
+            if (isStillOpen()) OnConnectFailure();
         });
         new VQAccountCheckStatusAction(fullAccountCheck: false, connect.Execute, null).Execute();
-
-        bool IsStillOpen() => Visible && opening == Opening;
     }
 
     /// <summary>Who was logged in only to be proved leaves again.</summary>
