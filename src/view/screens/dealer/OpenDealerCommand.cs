@@ -19,14 +19,14 @@ public sealed class OpenDealerCommand : AUIAction
         else if (DeviceStore.Products.Count == 0) Tell(new() { TitelTextID = "retrieving_payment_info_title", ContentTextID = "retrieving_payment_info_text" });
         else
         {
-            EventBus.Instance.OnIsLoading(true, "");
+            var uncover = LoadingScreen.Cover();
             if (HasFreshCatalog) OpenShop();
-            else FetchCatalog();
+            else FetchCatalog(uncover);
         }
     }
 
     /// <summary>Until a new one has arrived the old one counts as stale. A player who has closed the cover or gone elsewhere is left there.</summary>
-    void FetchCatalog()
+    void FetchCatalog(Action uncover)
     {
         var patience = LoadingScreen.Patience;
         var isAwaited = OpeningRequests.WatchLatest();
@@ -37,7 +37,7 @@ public sealed class OpenDealerCommand : AUIAction
             Ended = _ =>
             {
                 if (arrived && !patience.IsCancellationRequested && isAwaited()) OpenShop();
-                else EventBus.Instance.OnIsLoading(false, "");
+                else uncover();
             },
         }.Execute();
     }

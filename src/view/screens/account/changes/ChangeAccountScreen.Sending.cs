@@ -4,6 +4,9 @@ namespace KestroGames.Varnquist.View.Screens;
 
 partial class ChangeAccountScreen
 {
+    /// <summary>Takes away the cover over the last wait.</summary>
+    Action uncover = () => { };
+
     public void OnSubmitClicked()
     {
         Input.Selected = null;
@@ -14,7 +17,7 @@ partial class ChangeAccountScreen
 
     void Submit()
     {
-        EventBus.Instance.OnIsLoading(true, "");
+        uncover = LoadingScreen.Cover();
         var asked = Properties;
         string mail = mailInput.Trimmed;
         string mailRepeat = mailRepeatInput.Trimmed;
@@ -31,10 +34,17 @@ partial class ChangeAccountScreen
             case ChangePasswordAccount: VQAccountRequest.ChangePassword(oldPassword, password, passwordRepeat, done, failed); break;
             case AddMailAccount: VQAccountRequest.ConnectMail(mail, mailRepeat, password, passwordRepeat, done, failed); break;
             case RemoveSSOAccount: VQAccountRequest.RemoveSSO(password, Method!, done, failed); break;
-            case AddSSOAccount: Get<BrowserReturn>()!.Prepare(Method!, new SsoAddMethodVQAccountAction(Method!, done, failed).Execute, failed); break;
+            case AddSSOAccount: Get<BrowserReturn>()!.Prepare(Method!, () => AddMethod(done, failed), failed); break;
             case ChangeInvoiceMailVQA or AddInvoiceMailVQA: VQAccountRequest.ChangeInvoiceMail(mail, mailRepeat, done, failed); break;
             default: new AccountSetMailInvoiceRequest(mail, mailRepeat) { Ended = WhenWorldAnswers(done) }.Execute(); break;
         }
+    }
+
+    /// <summary>The player may have closed the cover over the sign-in. This wait has one of its own.</summary>
+    void AddMethod(Action done, Action failed)
+    {
+        uncover = LoadingScreen.Cover();
+        new SsoAddMethodVQAccountAction(Method!, done, failed).Execute();
     }
 
     // ---- what the character's world is asked
@@ -63,7 +73,7 @@ partial class ChangeAccountScreen
     /// <summary>A refusal is told by the common error dialog. Another form, which the player has opened since, comes back after it.</summary>
     Action<Response?> WhenWorldAnswers(Action done) => response =>
     {
-        EventBus.Instance.OnIsLoading(false, "");
+        uncover();
         if (response is { Success: true }) done();
         else if (response == null || screenManager.CurrentDialog is not ChangeAccountScreen covered || covered == this) refused = Properties;
         else
@@ -78,7 +88,7 @@ partial class ChangeAccountScreen
 
     void OnChanged(ChangeAccountScreenProperties asked, string newMail)
     {
-        EventBus.Instance.OnIsLoading(false, "");
+        uncover();
         string method = LocaProvider.Localize(VQAccountLocaHelper.MethodName(asked.Method));
         (string Title, string Text, string[] Values) told = asked.Mode switch
         {
@@ -104,7 +114,7 @@ partial class ChangeAccountScreen
 
     void OnAccountChangeFailure()
     {
-        EventBus.Instance.OnIsLoading(false, "");
+        uncover();
         if (Visible && SsoManager.LastErrorCode == VQAccountErrorCodes.KESTRO_ACCOUNT_PASSWORD_WRONG)
         {
             (Mode == ChangePasswordAccount ? oldPasswordInput : passwordInput).Clear();

@@ -19,7 +19,8 @@ public abstract class ASsoAccountAction(ASsoMethod method) : AUIAction
     protected sealed override void DoExecute()
     {
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
-        EventBus.Instance.OnIsLoading(true, "");
+        // The cover over the first try still lies there, unless the player has closed it.
+        if (!hasRetried) EventBus.Instance.OnIsLoading(true, "");
         method.WhenReady(() =>
         {
             VQAnalyticsHelper.SSOAttempt(GameModel);
