@@ -18,8 +18,8 @@ public class OpenFightScreenCommand(FightType fightType, bool isReplay, int leve
     /// <summary>A late fight does not cut off one that was begun meanwhile, whose result hands over what both have brought.</summary>
     public override bool CanExecute => base.CanExecute && (Watched == null || Watched == watchedBefore);
 
-    /// <summary>Which opening of the fight screen the player is watching, if any.</summary>
-    static int? Watched => ScreenManager.Instance?.CurrentScreen is FightScreen { Visible: true } fight ? fight.Opening : null;
+    /// <summary>Which opening of the fight screen the player is watching, or is about to while it still loads, if any.</summary>
+    static int? Watched => (ScreenManager.Instance?.CurrentScreen as FightScreen)?.Opening;
 
     protected override void DoExecute() => new OpenScreenAction<FightScreenProperties>(ScreenType.Fight, new()
     {
