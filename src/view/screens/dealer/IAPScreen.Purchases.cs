@@ -46,7 +46,7 @@ partial class IAPScreen
     }
 
     /// <summary>A purchase may end while the player is already looking at the next bill.</summary>
-    void Tell(Action tell)
+    internal void Tell(Action tell)
     {
         if (Bill == null) tell();
         else untold += tell;

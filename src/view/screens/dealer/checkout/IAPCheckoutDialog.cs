@@ -144,7 +144,13 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
     void OnFrameBoughtSuccess()
     {
         CloseDialog();
-        if (screenManager.CurrentScreenType == ScreenType.InAppPurchase) new OpenDealerCommand().Execute();
-        new OpenFeatureUnlockedCommand(UnlockType.Frame, (int)FrameType.Gold, PopupType.Automatic).Execute();
+        var celebrate = new OpenFeatureUnlockedCommand(UnlockType.Frame, (int)FrameType.Gold, PopupType.Automatic);
+        if (screenManager.CurrentScreen is IAPScreen shop)
+            shop.Tell(() =>
+            {
+                new OpenDealerCommand().Execute();
+                celebrate.Execute();
+            });
+        else celebrate.Execute();
     }
 }
