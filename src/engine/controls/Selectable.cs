@@ -3,13 +3,14 @@ namespace KestroGames.Engine;
 /// <summary>The base of controls. One that is not interactable still gets every pointer event; only its click is withheld.</summary>
 public class Selectable : Component, IHover, IPress, ISelect
 {
-    bool interactable = true, locked, under, pressed, selected;
+    bool interactable = true, under, pressed, selected;
+    HashSet<object>? awaited;
     Graphic? targetGraphic;
     Transition transition = Transition.ColorTint;
 
     public virtual bool Interactable
     {
-        get => interactable && !locked;
+        get => interactable && !Locked;
         set
         {
             if (interactable == value) return;
@@ -18,16 +19,28 @@ public class Selectable : Component, IHover, IPress, ISelect
         }
     }
 
+    /// <summary>What its use is about, for a control that stands for one thing after another: it waits for each apart.</summary>
+    public object Subject
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh(false);
+        }
+    } = "";
+
     /// <summary>Not interactable for now, whatever is set there meanwhile: it waits for what its last use began.</summary>
     public bool Locked
     {
-        get => locked;
-        set
-        {
-            if (locked == value) return;
-            locked = value;
-            Refresh(false);
-        }
+        get => awaited?.Contains(Subject) == true;
+        set => Lock(Subject, value);
+    }
+
+    /// <summary>The same for a subject, whatever it stands for by now.</summary>
+    public void Lock(object subject, bool isLocked)
+    {
+        if (isLocked ? (awaited ??= []).Add(subject) : awaited?.Remove(subject) == true) Refresh(false);
     }
 
     /// <summary>Interactable itself, and no group above forbids it.</summary>

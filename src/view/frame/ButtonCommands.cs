@@ -9,17 +9,19 @@ public static class ButtonCommands
     public static bool Send(this Selectable button, ACommand command, Action<Response?>? ended = null)
     {
         if (button.Locked) return false;
-        button.Locked = Errand.Run(command, () => button.Running, () => Unlock(button), ended);
-        return button.Locked;
+        object subject = button.Subject;
+        bool isUnderWay = Errand.Run(command, () => button.Running, () => Unlock(button, subject), ended);
+        button.Lock(subject, isUnderWay);
+        return isUnderWay;
     }
 
     /// <summary>
     /// By now it may have another price, or stand in another row. The second half of a double click was not meant for that; whoever goes on
     /// clicking wants more.
     /// </summary>
-    static void Unlock(Selectable button)
+    static void Unlock(Selectable button, object subject)
     {
-        button.Locked = false;
-        if (!Pointer.Repeats) Pointer.SpendClick();
+        button.Lock(subject, false);
+        if (button.Subject.Equals(subject) && !Pointer.Repeats) Pointer.SpendClick();
     }
 }

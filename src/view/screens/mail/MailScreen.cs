@@ -114,6 +114,7 @@ public sealed class MailScreen : AVQScreen<MailScreenProperties>
         head.Show(message);
         replyButton.Object.Active = LetterHead.HasPersonalSender(message) && MailLocaHelper.GetSystemMessageID(message) != MailLocaHelper.GuildInvitation;
         replyButton.Refresh();
+        deleteButton.Subject = message.ID;
         deleteButton.Object.Active = message.Type != MessageType.News;
         deleteAllButton.Active = ScreenManager.IsPortrait && message.Type == MessageType.Player;
         SetDeleteButtonInteractivity();

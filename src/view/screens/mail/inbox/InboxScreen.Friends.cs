@@ -29,6 +29,7 @@ public sealed partial class InboxScreen
     {
         var friend = ScreenManager.IsLandscape ? SelectedFriend : null;
         removeFriendButton.ResetConfirmation("delete");
+        removeFriendButton.Subject = friend?.PlayerID ?? 0;
         removeFriendButton.Object.Active = friend != null;
         writeToFriendButton.Object.Active = friend?.FriendStatus == FriendStatus.Friend;
         writeToFriendButton.Refresh();
