@@ -66,7 +66,7 @@ public static class TextFiles
         var texts = new Dictionary<string, string>();
         if (!Directory.Exists(folder)) return texts;
         var places = new Dictionary<string, string>();
-        foreach (string? file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+        foreach (string file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
             ReadFile(file, (id, text, place) =>
             {
                 if (places.TryGetValue(id, out string? first)) problems?.Add($"{place}: {id} already stands in {first}");
@@ -90,7 +90,7 @@ public static class TextFiles
         string group = "*", id = "", place = "";
         StringBuilder text = new();
         int number = 0;
-        foreach (string? line in File.ReadLines(file).Append("#"))
+        foreach (string line in File.ReadLines(file).Append("#"))
         {
             number++;
             if (line.Length > 0 && char.IsWhiteSpace(line[0]) && line.Trim() != "" && id != "")

@@ -41,7 +41,7 @@ sealed class TavernShelf : Shelf
                 WashingFlashSprites = Arts($"{look}/washingflashsprites", Throne.FlashFrames),
                 ToiletItemSplash = Arts($"{look}/toiletitemsplash", Throne.SplashFrames)
             }));
-        foreach (string? layout in new[] { "portrait", "landscape" }) Put($"ui/progressbarassets_{layout}", Rest("thirst"), twin: false);
+        foreach (string layout in new[] { "portrait", "landscape" }) Put($"ui/progressbarassets_{layout}", Rest("thirst"), twin: false);
         Put("ui/progressbaroverlay", Rest("thirst"), twin: false);
     }
 }

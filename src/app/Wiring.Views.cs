@@ -19,7 +19,11 @@ partial class Wiring
         ConditionView.FulfilledColor = ink;
         ConditionView.UnfulfilledColor = Color.Parse("#701E14");
         ConditionView.BlockedByPrerequisiteColor = paleInk;
-        Device.OnNotOpened = LinkHandler.ShowAddress;
+        Device.OnNotOpened = address =>
+        {
+            // A dialog would take the place of the one that signs in, and call that off.
+            if (!SsoManager.Methods.Exists(method => method.AwaitsRefocus)) LinkHandler.ShowAddress(address);
+        };
         LinkText.HandleLinkClick = LinkHandler.HandleLinkClick;
         KestroInputField.HandleLinkClick = LinkHandler.HandleLinkClick;
     }

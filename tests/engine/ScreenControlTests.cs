@@ -278,7 +278,7 @@ public class ScreenControlTests : ScreenFixture
               <InputField name="second"/><InputField name="hidden" active="false"/></Column>
             """);
         Find<KestroInputField>("first").Focus();
-        foreach (string? next in new[] { "second", "first" })
+        foreach (string next in new[] { "second", "first" })
         {
             host.Press(Key.Tab);
             Assert.Same(Find<KestroInputField>(next), KestroInputField.ActiveInputField);

@@ -56,7 +56,7 @@ public class TextTests : Fresh
         label.Margins = new(1, 2, 3, 4);
         Assert.Equal(new Vector2(one.X + 4, 54), label.PreferredSize());
         // The width it asked for is always enough.
-        foreach (string? text in new[] { "Sir Ed of Edwinstone", "<b>Ab</b>er <i>nein</i>!", "11:47:08" })
+        foreach (string text in new[] { "Sir Ed of Edwinstone", "<b>Ab</b>er <i>nein</i>!", "11:47:08" })
             for (float size = 14; size < 40; size += 0.7f)
             {
                 label.Markup = text;

@@ -15,7 +15,7 @@ static class WorldFigures
     static readonly Lazy<World> world = new(() =>
     {
         var made = new World(Path.Combine(Files.Folder, "bench-world.db"), seed: 1);
-        foreach (string? name in new[] { Player, Newcomer }) Send(made, Birth(name));
+        foreach (string name in new[] { Player, Newcomer }) Send(made, Birth(name));
         return made;
     });
 

@@ -81,7 +81,7 @@ public sealed class AssetBundleManager : Component
         if (needed.Count == 0) return;
         dependencies[name] = needed;
         // Those that could not be had the last time, or have gone since, are asked for again.
-        foreach (string? other in isThere ? needed.Where(other => !IsAssetBundleDownloaded(other)) : needed) Request(other, null, null);
+        foreach (string other in isThere ? needed.Where(other => !IsAssetBundleDownloaded(other)) : needed) Request(other, null, null);
     }
 
     public static void LoadAsset(string bundle, string asset, Type type, Action<object>? done, object? target = null, Action? failed = null)
@@ -139,7 +139,7 @@ public sealed class AssetBundleManager : Component
     /// <summary>For low memory: gives back one use of everything.</summary>
     public static void UnloadAllBundles()
     {
-        foreach (string? name in loaded.Keys.ToArray()) UnloadAssetBundle(name);
+        foreach (string name in loaded.Keys.ToArray()) UnloadAssetBundle(name);
     }
 
     /// <summary>For a restart: everything goes, also what was taken out.</summary>

@@ -1,7 +1,9 @@
 namespace KestroGames.Core.UI;
 
-/// <summary>Base of every screen, dialog and subscreen. Closed screens are hidden and used again, never destroyed.
-/// <see cref="ScreenHelper"/> runs the hooks in their order.</summary>
+/// <summary>
+/// Base of every screen, dialog and subscreen. Closed ones are hidden and used again, but for dialogs about another thing.
+/// <see cref="ScreenHelper"/> runs the hooks in their order.
+/// </summary>
 public abstract class AScreen : Component
 {
     /// <summary>Scale of the screens that grow in portrait.</summary>

@@ -194,7 +194,7 @@ public sealed class ScreenManager : Component
     {
         if (PreviousDialogType == type && PreviousDialog is not { Visible: true, CanClose: false }) return PreviousDialog as AScreen<T>;
         // One that was about something else may still await an answer, which must not meet this one.
-        if (screenPool.FindScreen(type, ScreenPosition.Default) is AScreen<T> { IsDialog: true } closed && !Equals(closed.Properties, properties))
+        while (screenPool.FindScreen(type, ScreenPosition.Default) is AScreen<T> { IsDialog: true } closed && !Equals(closed.Properties, properties))
             screenPool.RemoveScreen(closed);
         return screenPool.GetScreen(type, screenContainer, ScreenPosition.Default) as AScreen<T>;
     }

@@ -40,7 +40,9 @@ public class Selectable : Component, IHover, IPress, ISelect
     /// <summary>The same for a subject, whatever it stands for by now.</summary>
     public void Lock(object subject, bool isLocked)
     {
-        if (isLocked ? (awaited ??= []).Add(subject) : awaited?.Remove(subject) == true) Refresh(false);
+        if (isLocked) (awaited ??= []).Add(subject);
+        else awaited?.Remove(subject);
+        Refresh(false);
     }
 
     /// <summary>Interactable itself, and no group above forbids it.</summary>

@@ -37,6 +37,6 @@ sealed class TwinFile(string name, bool onlyOwner = false)
 
     public void Delete()
     {
-        foreach (string? one in both.Reverse()) Files.Delete(one);
+        foreach (string one in both.Reverse()) Files.Delete(one);
     }
 }

@@ -64,7 +64,7 @@ public static class Templates
         var texts = found.Texts.ToList();
         if (missing != null && texts.Count == 0) texts.Add(missing);
         errors.AddRange(texts);
-        foreach (string? text in texts) Log.Error(text);
+        foreach (string text in texts) Log.Error(text);
     }
 
     public static void Forget()

@@ -82,7 +82,7 @@ static class ValueReader
         if (words.Length == 0) return null;
         if (!Materials.Names.Contains(words[0])) throw new FormatException();
         var material = Material.Named(words[0]);
-        foreach (string? word in words.Skip(1))
+        foreach (string word in words.Skip(1))
         {
             int colon = word.IndexOf(':');
             if (colon < 0 || !material.Has(word[..colon])) throw new FormatException();

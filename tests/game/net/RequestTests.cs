@@ -183,7 +183,7 @@ public class RequestTests : WithServer
         var entry = new NavigationButtonData(NavigationSection.Arena, Model.Ressources, Model.Players.Own);
         entry.StateChanged += () => heard.Add("menu " + Model.Ressources.Mushrooms);
         Model.PostponedResponses.AddPostponedMessageType("resources");
-        foreach (string? text in new[] { "resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", "owndescription.s:new" })
+        foreach (string text in new[] { "resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", "owndescription.s:new" })
         {
             answer = () => WebAnswer.Of(text);
             new PollRequest().Execute();
@@ -214,7 +214,7 @@ public class RequestTests : WithServer
         ErrorHandling.PostLogoutAction = () => heard.Add("selection");
         ErrorHandling.ShowErrorDialog = response => heard.Add("dialog " + response.ErrorMessage);
         Model.Server.CryptoKey = new byte[16];
-        foreach (string? error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
+        foreach (string error in new[] { "sessionid invalid", "cryptoid not found", "name is not available", "no free workers" })
         {
             answer = () => WebAnswer.Of("error:" + error);
             new PollRequest().Execute();

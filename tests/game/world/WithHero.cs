@@ -18,7 +18,7 @@ public abstract class WithHero : WorldClient
     protected void EnterRich(int level, Class own = Class.Warrior)
     {
         Enter(own);
-        foreach (string? word in new[] { "gold", "mushrooms", "metal", "arcane" }) World.Control.Bless(word, 100_000_000);
+        foreach (string word in new[] { "gold", "mushrooms", "metal", "arcane" }) World.Control.Bless(word, 100_000_000);
         Bless("level", level);
     }
 

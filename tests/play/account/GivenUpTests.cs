@@ -169,7 +169,12 @@ public class GivenUpTests : WithClient
         client = new PlayedClient();
         if (isByService)
         {
-            Device.OpenAddress = page => Web.Send(new(page), _ => { });
+            Device.OpenAddress = page =>
+            {
+                Web.Send(new(page), _ => { });
+                // Nor does he need a browser: the sign-in asks by itself after a while.
+                Main.Post(() => Device.OnNotOpened(page));
+            };
             client.Follow("vqaregistration").Choose(SsoAuthenticationMethods.Google).Fill("accountNameInput", "barnaby").Submit();
             if (PracticeSheet.Top != null) client.Press("practice_allow");
             client.Host.Until(() => Account.IsLoggedIn, what: "the account");
@@ -265,6 +270,23 @@ public class GivenUpTests : WithClient
         LetAnswersCome();
         Assert.Equal(command == "VQAccountCharAdd" ? ["Lady Lint"] : [], InAccount);
         Assert.Equal(command == "VQAccountCharAdd" ? ["Old Turnip"] : ["Lady Lint", "Old Turnip"], OnDevice);
+    }
+
+    /// <summary>Whoever is found then would be offered in the midst of the game, and to take him in would end it.</summary>
+    [Fact]
+    public void A_search_for_heroes_that_was_given_up_finds_nobody()
+    {
+        client = new PlayedClient();
+        AddToDevice("Old Turnip", isGuest: false);
+        client.OpenImport().Choose(SsoAuthenticationMethods.GooglePlayGames).Submit();
+        Delay("account/list");
+        client.Host.Click(PracticeSheet.Top!.Find("practice_allow")!);
+        GiveUpOn("account/list");
+        client.Host.Press(Key.Escape);
+        AwaitMeanwhile(ScreenType.PlayerSelect);
+        Play("Old Turnip");
+        LetAnswersCome();
+        Assert.Equal(ScreenType.None, Dialog);
     }
 
     /// <summary>The token would sign the next player in.</summary>

@@ -13,7 +13,7 @@ public class LinkTests : Fresh
         var opened = new List<string>();
         Device.OpenAddress = opened.Add;
         string world = PlayedClient.Model.Server.CurrentServerDomain;
-        foreach (string? link in new[]
+        foreach (string link in new[]
         {
             "urlc:", "urlc:nowhere", "urlc:https://a\u200Db.com/", "idc:9999", "showguild:", "showguild:Owls", "showguild:Owls:maybe:1", "sendpm:",
             "unheard of",

@@ -18,7 +18,7 @@ public class ScreenTemplateTests : Fresh
         Templates.Portrait = portrait;
         Templates.KnowsPicture = Painter.Knows;
 
-        foreach (string? name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.HasPrefix("parts/")).Order())
+        foreach (string name in TemplateIndex.Game.Names.Where(f => f != "style" && !f.HasPrefix("parts/")).Order())
             Templates.Open(name, Main.Root.Rect, active: false);
         Assert.True(Templates.Errors.Count == 0, string.Join('\n', Templates.Errors.Distinct()));
     }

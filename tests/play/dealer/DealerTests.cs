@@ -88,8 +88,10 @@ public sealed class DealerTests : WithClient
         client.Host.Until(() => Mushrooms == before + 4 * Handful, what: "the late payment");
         client.Settle();
         Assert.Equal(ScreenType.InAppPurchaseDialog, Dialog);
-        Click("closeButton");
+        client.GoToTill().Press("payButton").Host.Until(() => Notice == "It's a deal", what: "the notices");
         Assert.Contains("A Handful", TextOf("contentText"));
+        Click("okButton");
+        Assert.Contains("The Whole Forest", TextOf("contentText"));
     }
 
     [Theory]

@@ -70,7 +70,7 @@ public class RoadTests : Fresh
     WebAnswer Travel(WebRequest request, Func<WebRequest, WebAnswer> handle)
     {
         if (!isRough) return handle(request);
-        foreach (string? command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add))
+        foreach (string command in ARequest.Requests.Select(sent => sent.RequestName).Where(met.Add))
             program.World.Control.Fail(command, fault, LateMilliseconds, "server full");
         var answer = handle(request);
         if (request.Address.Contains("req.php") || !met.Add(new Uri(request.Address).AbsolutePath)) return answer;

@@ -73,7 +73,7 @@ public sealed class SsoRequest
     void OnAnswer(string text)
     {
         var response = Response.Parse(text, "");
-        foreach (string? name in response.Messages.Keys.ToArray())
+        foreach (string name in response.Messages.Keys.ToArray())
         {
             if (method.HandleSsoServerResponse(response, procedure, name) || !response.Success
                 || !name.HasSuffix(SsoAccount.MessageNameSuffix)) continue;

@@ -133,6 +133,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         step = Errand.Begin();
         if (requests.Find(IsSame) is { } underWay)
         {
+            // The other one holds the same messages, and lets go of them.
+            HeldBack = [];
             underWay.Ended += response => EndWith(underWay, response);
             return;
         }
@@ -273,7 +275,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (hasEnded) return;
         hasEnded = true;
         if (response is not { Success: true })
-            foreach (string? type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
+            foreach (string type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
         step.End(() => Main.GuardEach(Ended, sender => sender(response)), response, IsIgnored);
     }

@@ -6,8 +6,8 @@ partial class IAPScreen
     /// <summary>The text IDs of what was chosen for purchases in the store, by what the game server calls it.</summary>
     readonly Dictionary<string, string> chosenNameIDs = [];
 
-    /// <summary>What the player is told when he has closed the bill that he is looking at.</summary>
-    Action? untold;
+    /// <summary>What the player is told, one by one, when he has closed what he is looking at.</summary>
+    readonly Queue<Action> untold = [];
 
     static IAPCheckoutDialog? Bill => screenManager.CurrentDialog as IAPCheckoutDialog;
 
@@ -45,11 +45,11 @@ partial class IAPScreen
         if (Bill is { IsOrdered: true } ordered) ordered.CloseDialog();
     }
 
-    /// <summary>A purchase may end while the player is already looking at the next bill.</summary>
+    /// <summary>A purchase may end while the player is already looking at the next bill, or reading of the last one.</summary>
     internal void Tell(Action tell)
     {
-        if (Bill == null) tell();
-        else untold += tell;
+        if (screenManager.CurrentDialog is IAPCheckoutDialog or DialogScreen) untold.Enqueue(tell);
+        else tell();
     }
 
     /// <param name="itemName">A text ID; empty when the server confirms a purchase in the store.</param>

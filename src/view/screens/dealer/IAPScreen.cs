@@ -81,15 +81,13 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
 
     public override void OnRefocusScreen()
     {
-        var tell = untold;
-        untold = null;
         if (GameModel.IsUnsaved()) OnCloseClicked();
-        else tell?.Invoke();
+        else if (untold.TryDequeue(out var tell)) tell();
     }
 
     public override void OnCloseScreen()
     {
-        untold = null;
+        untold.Clear();
         PollingSystem.WaitingForPaymentResponse = false;
         scroller.StopMovement();
         scroller.Content!.AnchoredPosition = Vector2.Zero;

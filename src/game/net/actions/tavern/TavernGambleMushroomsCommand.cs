@@ -16,7 +16,7 @@ public sealed class TavernGambleMushroomsCommand(long mushrooms, bool allowMoreT
 
     void OnAnswer(Response response)
     {
-        foreach (string? type in new[] { "gamblecoinvalue", "gamblegoldvalue" })
+        foreach (string type in new[] { "gamblecoinvalue", "gamblegoldvalue" })
         {
             if (response.HasMessage(type)) GotResultEvent?.Invoke(response.Number(type));
         }

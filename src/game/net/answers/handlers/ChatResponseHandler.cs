@@ -8,7 +8,7 @@ public static class ChatResponseHandler
     public static void ChatWhisper(GameModel model, Response response, string type)
     {
         if (response.Raw(type) is not { Length: > 0 } text) return;
-        foreach (string? piece in text.Split('/').Reverse().Select(piece => piece.UnescapeString()))
+        foreach (string piece in text.Split('/').Reverse().Select(piece => piece.UnescapeString()))
             if (piece.StartsWith('#')) EventBus.Instance.OnWhisperMessage("", "", piece);
             else if (SplitChatMessage(piece, out string? time, out string? player, out string? content)) Whisper(model, time, player, content);
         response.AddDirtyModel(model.Chat);

@@ -34,17 +34,10 @@ partial class ChangeAccountScreen
             case ChangePasswordAccount: VQAccountRequest.ChangePassword(oldPassword, password, passwordRepeat, done, failed); break;
             case AddMailAccount: VQAccountRequest.ConnectMail(mail, mailRepeat, password, passwordRepeat, done, failed); break;
             case RemoveSSOAccount: VQAccountRequest.RemoveSSO(password, Method!, done, failed); break;
-            case AddSSOAccount: Get<BrowserReturn>()!.Prepare(Method!, () => AddMethod(done, failed), failed); break;
+            case AddSSOAccount: Get<BrowserReturn>()!.Prepare(Method!, new SsoAddMethodVQAccountAction(Method!, done, failed).Execute, failed); break;
             case ChangeInvoiceMailVQA or AddInvoiceMailVQA: VQAccountRequest.ChangeInvoiceMail(mail, mailRepeat, done, failed); break;
             default: new AccountSetMailInvoiceRequest(mail, mailRepeat) { Ended = WhenWorldAnswers(done) }.Execute(); break;
         }
-    }
-
-    /// <summary>The player may have closed the cover over the sign-in. This wait has one of its own.</summary>
-    void AddMethod(Action done, Action failed)
-    {
-        uncover = LoadingScreen.Cover();
-        new SsoAddMethodVQAccountAction(Method!, done, failed).Execute();
     }
 
     // ---- what the character's world is asked

@@ -2,7 +2,7 @@ namespace KestroGames.Varnquist.View.Components;
 
 /// <summary>
 /// Beside a screen that signs in through the browser: asks the account service for the result when the player is back. Where no browser
-/// opens he never leaves, so it also asks after a while. Closing the screen calls the sign-in off.
+/// opens he never leaves, so it also asks after a while. Closing the screen, or the cover over the wait, calls the sign-in off.
 /// </summary>
 public sealed class BrowserReturn : Component
 {
@@ -11,6 +11,7 @@ public sealed class BrowserReturn : Component
     ASsoMethod? method;
     Action? onFailure;
     Errand.Step step;
+    CancellationTokenRegistration patience;
     float waited;
     bool isAway, hasAsked;
 
@@ -25,6 +26,7 @@ public sealed class BrowserReturn : Component
         hasAsked = false;
         SsoManager.LastErrorCode = VQAccountErrorCodes.UNKNOWN;
         EventBus.Instance.OnIsLoading(true, "");
+        patience = LoadingScreen.Patience.Register(CallOff);
         method.WhenReady(() => End(onReady), () => End(onFailure));
     }
 
@@ -68,6 +70,7 @@ public sealed class BrowserReturn : Component
     {
         if (method == null) return;
         method = null;
+        patience.Dispose();
         EventBus.Instance.OnIsLoading(false, "");
         step.End(() => then?.Invoke());
     }

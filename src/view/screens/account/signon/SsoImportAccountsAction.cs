@@ -9,16 +9,23 @@ public sealed class SsoImportAccountsAction(bool importSilently, bool connectedM
 {
     int importedAccounts;
     bool importAll, ignoreAll, wasCalledOff;
+    Func<bool> isWanted = () => true;
 
     protected override void DoExecute()
     {
         if (importSilently) SsoManager.IgnoredAccounts.LoadFromPrefs();
-        else SsoManager.IgnoredAccounts.Reset();
+        else
+        {
+            SsoManager.IgnoredAccounts.Reset();
+            isWanted = OpeningRequests.WatchWish();
+        }
         SsoManager.FindAccounts(HandleImportResponse, connectedMethodsOnly, specificMethodOnly);
     }
 
+    /// <summary>Whoever no longer waits is asked nothing: he may be playing by now.</summary>
     void HandleImportResponse(ASsoMethod? method, bool cancelled)
     {
+        if (!isWanted()) return;
         EventBus.Instance.OnIsLoading(false, "");
         wasCalledOff |= cancelled;
         if (!cancelled || importSilently || method == null) Next();
@@ -47,7 +54,8 @@ public sealed class SsoImportAccountsAction(bool importSilently, bool connectedM
         SsoManager.IgnoredAccounts.Persist();
         if (importedAccounts > 0)
         {
-            if (screenManager.CurrentScreenType is not (ScreenType.None or ScreenType.AutoLogin)) new OpenPlayerSelectAction(userTriggered: false).Execute();
+            if (isWanted() && screenManager.CurrentScreenType is not (ScreenType.None or ScreenType.AutoLogin))
+                new OpenPlayerSelectAction(userTriggered: false).Execute();
         }
         else if (SsoManager.ImportableAccountsFound + importableAccsFromOtherMethods == 0 && !importSilently && !wasCalledOff)
             new OpenDialogAction(new()
