@@ -97,11 +97,12 @@ public class SheetTests : WithClient
     }
 
     /// <summary>The one before it is gone by the time that the player says yes.</summary>
-    /// <param name="ranOut">Else it was poured away a moment ago, and the answer is still under way.</param>
+    /// <param name="fault">What became of the answer when it was poured away a moment ago; none if it ran out.</param>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Only_the_potion_that_was_asked_about_is_poured_away(bool ranOut)
+    [InlineData(null)]
+    [InlineData(FaultKind.Late)]
+    [InlineData(FaultKind.Lost)]
+    public void Only_the_potion_that_was_asked_about_is_poured_away(FaultKind? fault)
     {
         const int Dexterity = 2, Intelligence = 3, Hour = 3600, HoursOfPotion = 72;
         Start();
@@ -112,15 +113,16 @@ public class SheetTests : WithClient
             client.Wait(Hour);
         }
         client.OpenSheet();
-        if (!ranOut)
+        if (fault is { } wrong)
         {
-            client.World.Control.Fail("PlayerPotionKill", FaultKind.Late, 5000);
+            client.World.Control.Fail("PlayerPotionKill", wrong, 5000);
+            client.World.Control.Slowness = () => 3000;
             client.ClickOnSheet("potionInfos");
             client.Host.Click("removeButton");
         }
         client.Host.Click(OnSheet<CharacterPotionInfo>("potionInfos").ElementAt(1).Object);
         client.Host.Run(seconds: 1);
-        if (ranOut) client.Wait((HoursOfPotion - 3) * Hour + 1);
+        if (fault == null) client.Wait((HoursOfPotion - 3) * Hour + 1);
         client.Host.Click("removeButton");
         client.Settle();
         client.Do(new PollRequest());

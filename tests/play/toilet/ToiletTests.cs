@@ -30,6 +30,19 @@ public sealed class ToiletTests : WithClient
         Assert.Equal(washed.Identifier, Packed[0].Identifier);
     }
 
+    [Fact]
+    public void What_an_unanswered_move_has_put_in_the_place_of_an_item_is_not_thrown_in()
+    {
+        client = new PlayedClient().AtToilet();
+        var other = Packed[1];
+        client.World.Control.Fail("PlayerItemMove", FaultKind.Lost);
+        client.World.Control.Slowness = () => 3000;
+        client.Drag(SlotAt(DragDropArea.Backpack, 1), SlotAt(DragDropArea.Backpack, 2)).Host.Run(seconds: 0.5);
+        Drop("toiletSlot");
+        client.Do(new PollRequest());
+        Assert.Contains(Packed, other.Equals);
+    }
+
     [Theory]
     [EveryFault("PlayerToilettLoad", "PlayerToilettFlush")]
     public void A_failed_command_leaves_the_truth_in_the_tank(string command, FaultKind fault)

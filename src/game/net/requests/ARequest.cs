@@ -14,6 +14,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);
     static readonly List<ARequest> requests = [];
 
+    static double? lostAt;
+
     WebRequest? webRequest;
     double startTime;
     bool hasEnded;
@@ -29,6 +31,12 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     /// <summary>Whether one in flight holds the character back, as a fight does until it has been shown.</summary>
     public static bool IsResultAwaited => requests.Exists(request => request.HeldBack.Contains("ownplayersave"));
+
+    /// <summary>
+    /// An answer has been lost, and no news has come since. What its command asked for may have happened all the same, so that the server may have
+    /// something else in a place, or offer another choice, than the model says.
+    /// </summary>
+    public static bool IsNewsMissing => lostAt != null;
 
     public string RequestName => requestName;
 
@@ -220,6 +228,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (IsIgnored) return;
             if (!answer.Success)
             {
+                if (NeedsSessionID) lostAt = Time.Real;
+                OnLost();
                 Log.Error($"Network/HTTP Error: {answer.ErrorText} ({RequestName})");
                 Main.Guard(null, () => OnNetworkError?.Invoke(answer));
                 Main.Guard(null, () => OnNetworkErrorResponseAction?.Invoke());
@@ -234,6 +244,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             End(null);
         }
     }
+
+    /// <summary>Called when no answer has come, before the sender hears of it.</summary>
+    protected virtual void OnLost() { }
 
     /// <summary>Takes the answer's text. Commands whose answer has another form handle it first.</summary>
     protected virtual void OnResponse(string text)
@@ -251,6 +264,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     protected void HandleResponse(Response response)
     {
         ResponseHandling.HandleResponse(GameModel, response, true);
+        if (NeedsSessionID && response.Success && startTime >= lostAt) lostAt = null;
         Main.Guard(null, () => OnAfterResponseHandled(response));
         Answer(response);
         if (!response.ErrorHandled) Main.Guard(null, () => ErrorHandling.HandleError(GameModel, response));
@@ -283,6 +297,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     public static void Forget()
     {
         requests.Clear();
+        lostAt = null;
         OnNetworkError = null;
     }
 }

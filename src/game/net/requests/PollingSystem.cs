@@ -56,6 +56,16 @@ public static class PollingSystem
         if (!ARequest.IsRequestInProgress("Poll")) new PollRequest().Execute();
     }
 
+    /// <summary>
+    /// To be asked before a command that names only a place or the number of a choice. After a lost answer it asks for news, and the player has to
+    /// look and decide again.
+    /// </summary>
+    public static bool IsUpToDate()
+    {
+        if (ARequest.IsNewsMissing) Poll(force: true);
+        return !ARequest.IsNewsMissing;
+    }
+
     public static void OnApplicationFocus(bool hasFocus)
     {
         if (!hasFocus) return;

@@ -49,8 +49,6 @@ public sealed class MoveItemAction : AUIAction
 
     void OnEnded(Response? response)
     {
-        // The move may have been made all the same, and the player must not act on places that show the wrong items.
-        if (response == null && GameModel.Server.IsConnected) new PollRequest().Execute();
         if (response is not { Success: true })
         {
             FailedAction?.Invoke();

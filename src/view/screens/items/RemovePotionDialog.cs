@@ -40,7 +40,7 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
         if (IsPouring) return;
         CloseDialog();
         // They have also moved up if one has run out since the last news.
-        if (Active.Any(potion => potion?.Time <= GameModel.Server.EstimatedServerTime)) new PollRequest { ResponseAction = _ => PourAway() }.Execute();
+        if (Active.Any(potion => potion?.Time <= GameModel.Server.EstimatedServerTime)) PourAwayAfterNews();
         else PourAway();
     }
 
@@ -54,7 +54,21 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
             };
             return;
         }
+        if (ARequest.IsNewsMissing)
+        {
+            PourAwayAfterNews();
+            return;
+        }
         int place = Array.FindIndex(Active, potion => potion?.RawType == Properties.Potion.RawType);
         if (place >= 0) new PlayerRemovePotionCommand(place + 1).Execute();
     }
+
+    /// <summary>Without news nothing is poured away: the list is not what it was.</summary>
+    void PourAwayAfterNews() => new PollRequest
+    {
+        ResponseAction = response =>
+        {
+            if (response.Success) PourAway();
+        },
+    }.Execute();
 }

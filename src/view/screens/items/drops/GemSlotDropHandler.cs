@@ -22,7 +22,11 @@ public sealed class GemSlotDropHandler : SlotDropHandler
         TitelTextID = "item_socketing_confirmation_title",
         ContentTextID = "item_socketing_confirmation_text",
         ForceShowCancelButton = true,
-        OKAction = new MoveItemAction(gem.Area, gem.Index, gem.Item, place.Area, place.Index, item).Execute,
+        OKAction = () =>
+        {
+            if (ItemActionHelper.HasMoved(place.Area, place.Index, item)) return;
+            new MoveItemAction(gem.Area, gem.Index, gem.Item, place.Area, place.Index, item).Execute();
+        },
     }).Execute();
 
     static void OfferSocket(ItemInfos gem, Item item, ItemPosition place)

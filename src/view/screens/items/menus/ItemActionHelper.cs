@@ -52,10 +52,10 @@ public static class ItemActionHelper
         if (response.Success) action?.Invoke();
     };
 
-    /// <summary>Also while a move is under way, which may have put another item there. Tells the player.</summary>
+    /// <summary>Also while a move is under way, or its answer lost, which may have put another item there. Tells the player.</summary>
     public static bool HasMoved(DragDropArea area, int slot, Item item)
     {
-        if (ARequest.IsRequestInProgress("PlayerItemMove"))
+        if (ARequest.IsRequestInProgress("PlayerItemMove") || ARequest.IsRequestInProgress("PlayerDummySwap") || !PollingSystem.IsUpToDate())
         {
             FloatingError.ShowFloatingError(FloatingError.ErrorDisplayTarget, "floating_error_item_is_moving");
             return true;

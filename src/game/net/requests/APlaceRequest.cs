@@ -1,0 +1,10 @@
+namespace KestroGames.Varnquist.Network.Requests;
+
+/// <summary>
+/// A command that names a place, or a choice by its number. When its answer is lost it asks at once for news, before the player names another:
+/// see <see cref="PollingSystem.IsUpToDate"/>.
+/// </summary>
+public abstract class APlaceRequest(string requestName, params Parameter[] parameters) : ARequest(requestName, parameters)
+{
+    protected override void OnLost() => PollingSystem.Poll(force: true);
+}
