@@ -80,6 +80,36 @@ public class ExpeditionTests : WithClient
         Assert.Equal((ScreenType.CityGuard, ActionStatus.None), (Screen, Model.GameStateMachine.ActionStatus));
     }
 
+    /// <summary>The player leaves after the first try, and comes back for a second before he can know what has become of it.</summary>
+    /// <param name="button">None where coming back is enough.</param>
+    [Theory]
+    [InlineData(ExpeditionState.Crossroad, "encounters", FaultKind.Late, ExpeditionState.Crossroad, 2)]
+    [InlineData(ExpeditionState.Crossroad, "encounters", FaultKind.Lost, ExpeditionState.Crossroad, 2)]
+    [InlineData(ExpeditionState.Fight, "fightButton", FaultKind.Lost, ExpeditionState.Halftime, 5)]
+    [InlineData(ExpeditionState.Waiting, null, FaultKind.Lost, ExpeditionState.Crossroad, 6)]
+    public void No_step_is_taken_at_a_station_that_nobody_saw(ExpeditionState state, string? button, FaultKind fault, ExpeditionState next, int crossroad)
+    {
+        const int Late = 5000;
+        client = new PlayedClient().EnterForExpeditions().SetOut().TravelTo(state, crossroad: 1).Visit(NavigationSection.Stable);
+        client.Wait(3600);
+        client.CloseDialogs();
+        client.World.Control.Slowness = () => Late;
+        client.World.Control.Fail("ExpeditionProceed", fault, Late);
+        Try();
+        Features.Open(NavigationSection.Stable);
+        client.Host.Run(seconds: 1);
+        Try();
+        client.Settle().Do(new PollRequest());
+        Assert.Equal((next, crossroad), (Expeditions.State, (int)Expeditions.CrossroadNumber));
+
+        void Try()
+        {
+            Features.Open(NavigationSection.Adventure);
+            client.Host.Run(seconds: 1.5);
+            if (button != null) client.Host.Click(Find(button));
+        }
+    }
+
     public static IEnumerable<object[]> Failures =>
         from state in Enum.GetValues<ExpeditionState>()
         from fault in new[] { FaultKind.Refused, FaultKind.Lost, FaultKind.Late }

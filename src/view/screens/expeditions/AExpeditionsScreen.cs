@@ -44,5 +44,8 @@ public abstract class AExpeditionsScreen<T> : AVQScreen<T> where T : class, IScr
         if (IsCurrent && !button.Locked && Expeditions.State != shown) new EnterExpeditionsAction().Execute();
     });
 
+    /// <summary>A step names only a choice. While another is under way, or its answer lost, it would choose at a station that nobody saw.</summary>
+    protected static bool MayProceed() => !ARequest.IsRequestInProgress("ExpeditionProceed") && PollingSystem.IsUpToDate();
+
     protected void TryOpenFta() => ExpeditionsViewHelper.TryOpenExpeditionsFta(Type, GameModel);
 }

@@ -27,6 +27,7 @@ public sealed class EnterExpeditionsAction : AUIAction
     {
         if (ARequest.Requests.Any(request => request is ExpeditionProceedRequest)) return;
         if (GameModel.Expeditions.IsLastCrossroad) OpenTavern();
+        else if (ARequest.IsNewsMissing) new PollRequest().SendThenOpen(OnRestEnded);
         else new ExpeditionProceedRequest(0).SendThenOpen(OnRestEnded);
     }
 

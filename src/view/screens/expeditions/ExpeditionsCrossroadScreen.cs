@@ -165,7 +165,7 @@ public sealed class ExpeditionsCrossroadScreen : AExpeditionsScreen<ExpeditionsC
 
     public void OnEncounterClicked(int index)
     {
-        if (phase != Phase.Choosing || !encounters[index].IsInteractable) return;
+        if (phase != Phase.Choosing || !encounters[index].IsInteractable || !MayProceed()) return;
         phase = Phase.WaitingForResponse;
         belt.OnCloseLogInfoClicked();
         releaseConsequences = Hold(consequences);

@@ -76,7 +76,7 @@ public sealed class ExpeditionsMonsterScreen : AExpeditionsScreen<NullScreenProp
 
     public void OnMonsterClicked()
     {
-        if (!IsCurrent || monsterButton.Locked || !EnoughInventorySpace) return;
+        if (!IsCurrent || monsterButton.Locked || !EnoughInventorySpace || !MayProceed()) return;
         foreach (string type in spoils) GameModel.PostponedResponses.AddPostponedMessageType(type);
         var replay = new OpenFightScreenCommand(FightType.Expeditions, FightOrigin.None);
         monsterButton.Send(new ExpeditionProceedRequest(0), response =>

@@ -71,7 +71,7 @@ public sealed class ExpeditionsRewardSelectScreen : AExpeditionsScreen<NullScree
 
     public void OnOkClicked()
     {
-        if (!IsCurrent || !okButton.Interactable) return;
+        if (!IsCurrent || !okButton.Interactable || !MayProceed()) return;
         Send(okButton, new ExpeditionProceedRequest(selectedReward), response =>
         {
             if (response is { Success: true }) new EnterExpeditionsAction().Execute();
