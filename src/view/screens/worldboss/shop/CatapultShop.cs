@@ -39,7 +39,8 @@ public sealed class CatapultShop : Component
 
     void BuyUpgrade(KestroButton button, bool payAlternativePrice)
     {
-        button.Send(new WorldBossUpgradeBuyRequest(selectedIndex + 1, payAlternativePrice), _ => Select(Nothing));
+        // An offer is bought by its place, where another one lies if a purchase was made whose answer was lost.
+        if (PollingSystem.IsUpToDate()) button.Send(new WorldBossUpgradeBuyRequest(selectedIndex + 1, payAlternativePrice), _ => Select(Nothing));
         Select(Nothing);
     }
 

@@ -19,6 +19,8 @@ public sealed class WbDestroyCatapultDialog : AVQScreen<NullScreenProperties>
 
     protected override void OnUpdate()
     {
+        // It has worn out meanwhile, or is destroyed although the answer was lost.
+        if (GameModel.WorldBoss.CatapultSecondsLeft < 1) CloseDialog();
         ShowDurability();
         HandleInput();
     }
