@@ -33,7 +33,7 @@ sealed class CircusParts : ListedPainter
         Add("headeroverlay01", header, pen => DrawTitledHeader(pen, Velvet));
         Add("headeroverlay02", header, pen => DrawTitledHeader(pen, Royal));
         Add("rewardheader", header, pen => DrawHeader(pen, Sea));
-        Add("rope", new(120, 760), DrawRope);
+        Add("rope", new(120, 760), DrawRope, overflow: new(0, 400, 0, 0));
         Add("progressboard", new(900, 130), DrawPlaybill);
         Add("ringedge", new(Width, 300), DrawRingEdge);
         Add("poster", new(1100, Half.Height), DrawPoster);
@@ -114,8 +114,11 @@ sealed class CircusParts : ListedPainter
 
     static void DrawRope(Pen pen)
     {
+        // Its upper part is seen where the window is higher than the stage.
+        pen.Cord(26, 17, Gold, (60, -420), (60, -10));
         pen.Cord(26, 17, Gold, (60, -10), (62, 280), (60, 560));
-        for (int y = 6; y < 550; y += 20) pen.Line(DarkGold.Shade(), 4, (53, y + 9), (69, y));
+        pen.Line(Gold, 17, (60, -40), (60, 20));
+        for (int y = -414; y < 550; y += 20) pen.Line(DarkGold.Shade(), 4, (53, y + 9), (69, y));
         var tassel = Smooth(Sharp(38, 640), Sharp(82, 640), (98, 700), Sharp(106, 744), (60, 752), Sharp(14, 744), (22, 700));
         pen.Cel(tassel, Gold, 5, 9);
         for (int i = -2; i <= 2; i++) pen.Line(DarkGold.Shade(), 3.5, (60 + i * 8, 660), (60 + i * 16, 742));
