@@ -129,7 +129,9 @@ public sealed class CharacterSelectButton : Component, IPress, IClick, IHover
         bool isBarred = isConnectView && !CanConnectCharacter;
         group.Interactable = !isBarred;
         group.Alpha = isBarred ? Faded : 1;
-        groundImage.Color = isBarred ? greyed : Color.White;
+        groundImage.Color = frameImage.Color = levelPlate.Color = isBarred ? greyed : Color.White;
+        // Beyond the ground's edge the map would shine through them.
+        frameImage.RenderAlpha = levelPlate.RenderAlpha = 1 / group.Alpha;
         portraitComponent.SetColor(isBarred ? greyed : IsLeaving ? Color.Black : Color.White);
         toolTip.ToolTipTextID = !isBarred ? PlayerSelectTooltipHelper.GetPlayerTooltip(PlayerData)
             : LocaProvider.Localize("error_multiple_characters_text", RichText.Escape(account.Characters.GetCharacterOnWorld(worldID)?.name ?? ""));
