@@ -66,6 +66,8 @@ public sealed class Reflection : Component
         image.Sprite = part.IsPainted ? further : ground;
         image.Rect.Pivot = (Vector2.One + (part.IsPainted ? -part.Direction : part.Direction)) / 2;
         image.Rect.LocalScale = part.IsPainted ? Vector3.One : new(1 - 2 * MathF.Abs(part.Direction.X), 1 - 2 * MathF.Abs(part.Direction.Y), 1);
+        // Between two edges that only touch, a line of what lies behind would shine through. What is painted on reaches over the edge by itself.
+        image.Rect.AnchoredPosition = part.IsPainted ? Vector2.Zero : -part.Direction;
         part.Dusk!.Object.Active = !part.IsPainted;
         if (part.IsPainted && image.Object.Get<Reflection>() == null) image.Object.Add<Reflection>().Only = part.Direction;
     }
@@ -77,8 +79,6 @@ public sealed class Reflection : Component
         var edge = (Vector2.One + part.Direction) / 2;
         image.Rect.AnchorMin = edge - along / 2;
         image.Rect.AnchorMax = edge + along / 2;
-        // Between two edges that only touch, a line of what lies behind would shine through.
-        image.Rect.AnchoredPosition = -part.Direction;
         // Under whatever else stands on the ground.
         image.Rect.SetAsFirst();
         part.Dusk = new SceneObject("dusk", image.Rect).Add<Painted>();
