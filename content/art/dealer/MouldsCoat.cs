@@ -122,6 +122,18 @@ sealed class MouldsCoat : ListedPainter
         for (int y = 190; y < Height; y += 36) pen.Line(Thread, 4, (x - 10, y), (x + 8, y + 7));
     }
 
+    /// <summary>Long pockets across the lining between two seams. They are level and alike everywhere: how much is seen of them depends on the window.</summary>
+    public static void DrawPockets(Pen pen, double left, double right)
+    {
+        foreach (int y in (int[])[400, 800])
+        {
+            pen.GradientDown(RoundBox(left, y, right - left, 130, 0), Ink.Fade(.55), Ink.Fade(0));
+            pen.Cord(12, 5, Mould.Lining.Lighter(.15), (left, y + 290), (right, y + 290));
+            pen.Cord(62, 52, Mould.Lining.Lighter(.1), (left, y), (right, y));
+            for (double x = left; x < right; x += 30) pen.Line(Thread.Fade(.8), 3.5, (x, y + 15), (x + 16, y + 15));
+        }
+    }
+
     /// <summary>His arm between his own picture and the sleeve over the offers, and the cuff where they meet.</summary>
     public static void DrawArm(Pen pen, double left, double right, double cuff)
     {
@@ -141,6 +153,7 @@ sealed class MouldsCoat : ListedPainter
         pen.Clip(RoundBox(Width, 0, MushroomDealer.Side, Height, 0), () =>
         {
             DrawQuilt(pen, RoundBox(Width - 20, 110, MushroomDealer.Side + 40, Height - 110, 0));
+            DrawPockets(pen, Width - 20, Width + MushroomDealer.Side + 20);
             pen.Cord(62, 50, Mould.Coat, (Width - 40, Hem), (Width + MushroomDealer.Side + 40, Hem));
             DrawArm(pen, Width - 30, Width + MushroomDealer.Side + 40, Width - 40);
         });

@@ -100,7 +100,11 @@ sealed class MushroomDealer : ListedPainter
         // Lit like the coat that it joins.
         pen.Unlit(() =>
         {
-            pen.Clip(RoundBox(-Side, ArmY, Side, Height - ArmY, 0), () => MouldsCoat.DrawQuilt(pen, RoundBox(-Side, ArmY, Side, Height - ArmY, 0)));
+            pen.Clip(RoundBox(-Side, ArmY, Side, Height - ArmY, 0), () =>
+            {
+                MouldsCoat.DrawQuilt(pen, RoundBox(-Side, ArmY, Side, Height - ArmY, 0));
+                MouldsCoat.DrawPockets(pen, -Side - 20, 0);
+            });
             pen.Cord(62, 50, Mould.Coat, (-Side - 40, Height - 24), (20, Height - 24));
             MouldsCoat.DrawSeam(pen, -13);
             MouldsCoat.DrawArm(pen, -Side - 40, 30, -38);
