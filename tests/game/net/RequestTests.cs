@@ -176,6 +176,29 @@ public class RequestTests : WithServer
         Assert.Empty(Model.PostponedResponses.Responses);
     }
 
+    /// <summary>A slow poll would bring back the gold that has been spent since, and lead an expedition back to where it was.</summary>
+    [Fact]
+    public void Of_two_answers_the_one_that_was_asked_for_later_stands()
+    {
+        Ask("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0&owndescription.s:slow", milliseconds: 400);
+        Ask("resources(17):0/3/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 0);
+        Assert.Equal((1, 3), (ARequest.RequestCount, Model.Ressources.Mushrooms));
+        for (int i = 0; i < 5; i++) Run();
+        Assert.Equal((0, 3, "slow"), (ARequest.RequestCount, Model.Ressources.Mushrooms, Model.Players.Own.Description));
+
+        void Ask(string text, int milliseconds)
+        {
+            answer = () =>
+            {
+                var reply = WebAnswer.Of(text);
+                reply.Delay = TimeSpan.FromMilliseconds(milliseconds);
+                return reply;
+            };
+            new PollRequest().Execute();
+            Run();
+        }
+    }
+
     /// <summary>During a long replay other answers arrive, and what the fight brought comes after them.</summary>
     [Fact]
     public void The_menu_notices_what_was_held_back()

@@ -19,7 +19,11 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     WebRequest? webRequest;
     double startTime;
     bool hasEnded;
+    /// <summary>Answers to later requests that have come in before this one's.</summary>
+    readonly List<Response> overtakers = [];
+
     Errand.Step step;
+    ARequest[] overtaken = [];
 
     /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
@@ -222,6 +226,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     void OnRequestCompleted(WebAnswer answer)
     {
+        overtaken = [.. requests.TakeWhile(request => request != this)];
         requests.Remove(this);
         try
         {
@@ -263,6 +268,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>The common road of an answer, always in this order.</summary>
     protected void HandleResponse(Response response)
     {
+        response.Overtakers = overtakers;
+        foreach (var request in overtaken) request.overtakers.Add(response);
         ResponseHandling.HandleResponse(GameModel, response, true);
         if (NeedsSessionID && response.Success && startTime >= lostAt) lostAt = null;
         Main.Guard(null, () => OnAfterResponseHandled(response));
