@@ -97,13 +97,17 @@ public sealed class StatsView : Component
         }
     }
 
-    void OnIncreaseClicked(AttributeType type) => new PlayerIncreaseAttributeCommand(type, increaseButtons[(int)type].Rect, TryExplainRefusal).Execute();
+    void OnIncreaseClicked(AttributeType type)
+    {
+        var place = increaseButtons[(int)type].Rect;
+        new PlayerIncreaseAttributeCommand(type, place, error => TryExplainRefusal(error, place)).Execute();
+    }
 
     /// <summary>Quick clicks may outrun the purse. Any other refusal is left to the usual display.</summary>
-    bool TryExplainRefusal(string error)
+    static bool TryExplainRefusal(string error, RectTransform place)
     {
         if (error != NeedMoreGold) return false;
-        FloatingError.ShowFloatingError(ScreenManager.IsPortrait ? FloatingTextManager.Center : Rect, "floating_error_need_more_gold");
+        FloatingError.ShowFloatingError(ScreenManager.IsPortrait ? FloatingTextManager.Center : place, "floating_error_need_more_gold");
         return true;
     }
 }
