@@ -147,7 +147,17 @@ partial class Things
 
     public static void Blackberry(Pen pen)
     {
-        foreach (var (x, y) in new[] { (0, 34), (-14, 24), (14, 24), (-22, 8), (0, 12), (22, 8), (-16, -8), (16, -8), (0, -6) }) pen.Cel(Blob(x, y, 13, 13, x + y + 50, .03), Hex(0x4A3A7A), 4.4, 5);
+        pen.Cel(Smooth((0, 38), (-17, 28), (-27, 4), (-20, -16), (0, -20), (20, -16), (27, 4), (17, 28)), Hex(0x33264E), 5, 0);
+        // Many small drops close together: large ones would be grapes.
+        for (int row = 0; row < 6; row++)
+            for (int i = 0; i < 5 - row % 2; i++)
+            {
+                double x = (i - 2 + row % 2 * .5) * 12;
+                double y = -14 + row * 10;
+                if (Math.Abs(x) > 29 - Math.Max(0, row - 2) * 6) continue;
+                pen.Cel(Oval(x, y, 7.4, 7), Hex(0x56407E), 2.4, 2);
+                pen.Dot(x - 2, y - 2.4, 1.7, 1.5, Hex(0xC2B0E4));
+            }
         pen.Cel(Cut(.6, (-26, -18, 0, 3), (-8, -24, 0, 5), (0, -40, 0, 3), (8, -24, 0, 5), (26, -18, 0, 3), (0, -12, 0, 6)), Hex(0x5E9A38), 4.4, 3);
     }
 
