@@ -22,7 +22,6 @@ sealed class MouldsCoat : ListedPainter
     public MouldsCoat()
     {
         var cardBorder = AllRound(60);
-        Add("lining", Half, pen => DrawLining(pen, Theme.Dealer["default"], isNight: false));
         Add("sleeve", new(Width, 240), pen => pen.Stand(Width, MushroomDealer.ArmY, 1, figure => new Mould(figure).LongArm(Width)));
         Add("label", new(640, 100), DrawLabel);
         Add("card", CardSize, pen => DrawCard(pen, Card), cardBorder);
@@ -68,25 +67,18 @@ sealed class MouldsCoat : ListedPainter
         pen.Stroke(RoundBox(17, 17, 160, 160, 10), 2.5, Thread.Fade(.7));
     }
 
-    /// <summary>Season and time of day are seen in the wood only, which lies beyond the picture's edges but for a few leaves.</summary>
+    /// <summary>Season and time of day are seen in the wood only.</summary>
     static void DrawLining(Pen pen, Theme theme, bool isNight)
     {
+        pen.Light = MushroomDealer.LightAbove(theme, isNight);
         pen.GradientDown(RoundBox(-MushroomDealer.Side, 0, Width + 2 * MushroomDealer.Side, Height, 0), Hex(0x4E7A54), Hex(0x22382C));
         pen.Around(Width, Height, () =>
         {
             foreach (int x in (int[])[-170, -60]) pen.Fill(Strip(40, 56, (x, -10), (x + 12, 500), (x, Height)), Hex(0x3A6248));
         });
-        pen.Light = MushroomDealer.LightAbove(theme, isNight);
-        DrawTreetops(pen);
+        pen.Around(Width, Height, () => MushroomDealer.DrawLeaves(pen));
+        foreach (int x in (int[])[120, 520, 960]) pen.Crown(x, -10, 250, 90, Hex(0x4E8E3A), x, 6);
         pen.Light = LightTable.Day;
-        if (isNight || theme.IsWinter)
-        {
-            // Toward the picture, where it is always a summer's day.
-            pen.Canvas.SaveLayer();
-            DrawTreetops(pen);
-            pen.Gradient(RoundBox(-Width, -Height, 3 * Width, 3 * Height, 0), new(0, -76), SKPoint.Empty, [Ink.Fade(0), Ink], null, SKBlendMode.DstIn);
-            pen.Canvas.Restore();
-        }
         var coat = Smooth(Sharp(60, 110), Sharp(Width + 60, 110), Sharp(Width + 60, 1300), (800, 1310), (420, 1288), Sharp(30, 1304), (50, 700));
         DrawQuilt(pen, coat);
         pen.Cord(coat.Path, 62, 50, Mould.Coat);
@@ -97,12 +89,6 @@ sealed class MouldsCoat : ListedPainter
             pen.Cel(Blob(54 - y * .014, y, 19, 19), y == 820 ? Brick : Gold, 4, 4);
             foreach (int side in Sides) pen.Dot(54 - y * .014 + side * 6, y, 3, 3, Ink);
         }
-    }
-
-    static void DrawTreetops(Pen pen)
-    {
-        pen.Around(Width, Height, () => MushroomDealer.DrawLeaves(pen));
-        foreach (int x in (int[])[120, 520, 960]) pen.Crown(x, -10, 250, 90, Hex(0x4E8E3A), x, 6);
     }
 
     public static void DrawQuilt(Pen pen, Shape part)

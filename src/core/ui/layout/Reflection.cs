@@ -15,9 +15,6 @@ public sealed class Reflection : Component
     /// <summary>Above and below stand other parts of the same ground.</summary>
     public bool OnlySides { get; set; }
 
-    /// <summary>Instead of the ground's own surroundings those of this picture are seen, which is as large.</summary>
-    public Sprite? Surroundings { get; set; }
-
     /// <summary>Set for what is itself painted on, which ends in one direction only.</summary>
     Vector2? Only { get; set; }
 
@@ -50,7 +47,7 @@ public sealed class Reflection : Component
         if (part.Image == null && !isSeen) return;
         part.Image ??= Make(part);
         part.Image.Object.Active = isSeen;
-        if (!isSeen || (Surroundings ?? Get<Image>()!.Sprite) is not { } ground) return;
+        if (!isSeen || Get<Image>()!.Sprite is not { } ground) return;
         if (part.Ground != ground) Choose(part, ground);
         var share = part.IsPainted ? part.Image.Sprite!.Size / ground.FullSize : Vector2.One;
         part.Image.Rect.SizeDelta = Rect.Size * share * Vector2.Abs(part.Direction);

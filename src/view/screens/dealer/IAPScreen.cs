@@ -5,7 +5,7 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
 {
     const string DefaultCountry = "de";
 
-    [Bound] Reflection lining = null!;
+    [Bound] Image lining = null!;
     [Bound] LocaText errorMessage = null!;
     [Bound] ScrollRect scroller = null!;
     [Bound] SpecialOffers specialOffersSection = null!;
@@ -63,7 +63,7 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
         EventBus.Instance.OnIsLoading(false, "");
         Initialize();
         string look = ContentIdentifierHelper.GetDealerLook(GameModel.Server.GetDaytime(false), GameModel.Tavern.SpecialEvent, GameModel.Tavern.IsMushroomSale);
-        lining.Surroundings = Sprite.Named($"coat/lining/{look}");
+        lining.Sprite = Sprite.Named($"coat/lining/{look}");
         if (!ScreenManager.IsPortrait) OpenSubscreen(ScreenType.MushroomDealer, NullScreenProperties.Properties, ScreenPosition.Right);
         ShowOffers();
     }
