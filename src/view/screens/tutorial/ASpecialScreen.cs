@@ -31,9 +31,10 @@ public abstract class ASpecialScreen<T> : AVQScreen<T> where T : class, IScreenP
         continueButton.AnchoredPosition = portraitButton;
     }
 
-    /// <summary>The content grows in anew, under a shower of stars.</summary>
+    /// <summary>The content grows in anew, under a shower of stars. What still rises from the screen below would run across its text.</summary>
     protected void Celebrate()
     {
+        FloatingTextManager.HideAll();
         GrowIn();
         SpawnWaves();
     }

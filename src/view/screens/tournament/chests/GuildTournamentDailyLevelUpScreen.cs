@@ -4,7 +4,7 @@ namespace KestroGames.Varnquist.View.Screens;
 public sealed class GuildTournamentDailyLevelUpScreen : ASpecialScreen
 {
     const double FirstPause = 0.8, Pause = 0.4;
-    const float RiseFactor = 14, PortraitRiseFactor = 21;
+    const float RiseFactor = 14, PortraitRiseFactor = 21, FadeFactor = 2;
 
     [Bound] LocaText titleText = null!;
     [Bound] LocaText subTitleText = null!;
@@ -36,14 +36,16 @@ public sealed class GuildTournamentDailyLevelUpScreen : ASpecialScreen
 
     protected override void OnReturn() => OnCloseClicked();
 
+    /// <summary>Out of the chests, and gone before they reach the upper bar.</summary>
     IEnumerable<Wait> ShowFloatingRewards()
     {
         yield return Wait.RealSeconds(FirstPause);
         foreach (var reward in Claimed.ToRewardList())
         {
             SoundPlayer.LoadAndPlay("sounds/misc/sale");
-            var text = FloatingTextManager.Create(FloatingTextManager.Center, RewardHelper.GetLocalizedAmountText(reward));
+            var text = FloatingTextManager.Create(particleSpawn, RewardHelper.GetLocalizedAmountText(reward));
             text?.MoveSpeedFactor = ScreenManager.IsPortrait ? PortraitRiseFactor : RiseFactor;
+            text?.FadeSpeedFactor = FadeFactor;
             yield return Wait.RealSeconds(Pause);
         }
     }
