@@ -69,10 +69,10 @@ static class OpeningRequests
             && (!wasOpen || asking is { Visible: true } || IsNoticeOpen);
     }
 
+    public static bool IsNoticeOpen => ScreenManager.Instance?.CurrentDialog is { PopupType: not PopupType.UserTriggered };
+
     /// <summary>A notice that came by itself is nowhere that the player went.</summary>
     static AScreen? OwnDialog => ScreenManager.Instance?.CurrentDialog is { PopupType: PopupType.UserTriggered } dialog ? dialog : null;
-
-    static bool IsNoticeOpen => ScreenManager.Instance?.CurrentDialog is { PopupType: not PopupType.UserTriggered };
 
     static IEnumerable<(AScreen, int)> Beside => ScreenManager.Instance?.CurrentScreen?.Subscreens.Select(screen => (screen, screen.Opening)) ?? [];
 

@@ -139,6 +139,18 @@ public sealed class DealerTests : WithClient
     }
 
     [Fact]
+    public void What_was_bought_is_read_while_the_shop_is_fetched_anew()
+    {
+        Start().World.Control.Fail("ShopCatalog", FaultKind.Late, 5000);
+        client.Pick<SpecialOfferItem>().Click("okButton");
+        client.Host.Until(() => Notice == "It's a deal", what: "the notice");
+        client.Host.Run(seconds: 1);
+        Assert.False(LoadingScreen.Instance!.ForceShow);
+        Click("okButton");
+        client.Host.Until(() => DealerPlay.Offers<SpecialOfferItem>().Length == 1, what: "the new catalog");
+    }
+
+    [Fact]
     public void Packs_bring_a_mount_a_potion_and_in_their_season_the_silver_frame()
     {
         Start().Pick<SpecialOfferItem>(1).GoToTill().Press("payButton");

@@ -10,6 +10,9 @@ public sealed class OpenDealerCommand : AUIAction
     bool HasFreshCatalog => Payment is { ForceCatalogUpdate: false, HasPackages: true, IAPCatalog: { } info }
         && UnixTimestamp.UtcSeconds - info.catalog.timestampGenerated < CatalogSeconds;
 
+    /// <summary>What a purchase came to is told over the shop, which is shown anew meanwhile.</summary>
+    static bool IsReadOverShop => screenManager.CurrentScreenType == ScreenType.InAppPurchase && OpeningRequests.IsNoticeOpen;
+
     [Opens(NavigationSection.Dealer)]
     static ACommand FromMenu() => new OpenDealerCommand();
 
@@ -19,7 +22,7 @@ public sealed class OpenDealerCommand : AUIAction
         else if (DeviceStore.Products.Count == 0) Tell(new() { TitelTextID = "retrieving_payment_info_title", ContentTextID = "retrieving_payment_info_text" });
         else
         {
-            var uncover = LoadingScreen.Cover();
+            var uncover = IsReadOverShop ? () => { } : LoadingScreen.Cover();
             if (HasFreshCatalog) OpenShop();
             else FetchCatalog(uncover);
         }
