@@ -74,6 +74,8 @@ sealed class CatapultYard : ListedPainter
         for (int x = 20; x < width; x += 190) pen.Cel(Board(x, WallTop - 70, 110, 90, 4), wall, 3, 12);
         pen.Box(0, WallTop, width, GroundTop - WallTop, wall);
         pen.Stones(new Surface((u, v) => new Knot(u * width, double.Lerp(GroundTop, WallTop, v)), 4), wall, 9, 20);
+        // Under the battlements, and as far as the wall can be seen.
+        pen.Cel(RoundBox(-SiegeGrounds.Beside - 20, WallTop - 6, width + 2 * SiegeGrounds.Beside + 40, 22, 0), wall, 3, 5);
         var breach = Blob(1290, 440, 70, 62, 3, .25, 11);
         pen.Ink(breach, 4);
         pen.GradientDown(breach, Evening[1], Evening[2]);
