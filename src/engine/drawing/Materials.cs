@@ -22,6 +22,8 @@ public static class Materials
         ["Darken"] = (new Recolour(m => Darken(Rounded(m, "_EffectAmount"))), new() { ["_EffectAmount"] = 1f }),
         // The picture's shape, for flashes.
         ["White"] = (new Recolour(_ => ColorMatrix.Flat(own)), []),
+        // Without its shadow and its glow, which are less than two thirds opaque.
+        ["Solid"] = (new Recolour(_ => new(1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -2)), []),
         // The picture is a mask: how much of the first colour is its red, of the second its green, of the third its blue.
         ["Tint3"] = (new Recolour(Tints), new() { ["_TintColor1"] = own, ["_TintColor2"] = own, ["_TintColor3"] = own }),
         ["TwoSprites"] = (new TwoSprites(), new()

@@ -8,6 +8,8 @@ public sealed class FighterBody : Component
     const float MonsterSize = 0.98f, SmallMonster = 0.76f, FallenMonster = 0.68f;
     const double AsideSeconds = 0.3;
 
+    static readonly Material solid = Material.Named("Solid");
+
     [Bound] RectTransform frame = null!;
     [Bound] Image figure = null!;
     [Bound] Image flash = null!;
@@ -64,6 +66,7 @@ public sealed class FighterBody : Component
         Rect.AnchoredPosition = Vector2.Zero;
         Rect.LocalScale = Vector3.One;
         IsOver = dizziness.Object.Active = false;
+        figure.Material = null;
         Show(new("ready"));
     }
 
@@ -97,7 +100,12 @@ public sealed class FighterBody : Component
         IsOver = false;
         if (won) Take(new("cheer", 0, 0, 0, SmallMonster, SmallMonster));
         else if (IsPerson) Take(new("down"));
-        else Take(new("", 270, 130, -82, FallenMonster, FallenMonster));
+        else
+        {
+            Take(new("", 270, 130, -82, FallenMonster, FallenMonster));
+            // The shadow in its picture would stand upright beside it.
+            figure.Material = solid;
+        }
         IsOver = true;
         dizziness.Object.Active = !won;
         dizziness.AnchoredPosition = IsPerson ? new(-Toward * 20, 690) : new(-Toward * 90, 440);
