@@ -148,8 +148,8 @@ public sealed class IAPCheckoutDialog : ADialogScreen<IAPCheckoutDialogPropertie
         if (screenManager.CurrentScreen is IAPScreen shop)
             shop.Tell(() =>
             {
-                new OpenDealerCommand().Execute();
                 celebrate.Execute();
+                new OpenDealerCommand().Execute();
             });
         else celebrate.Execute();
     }
