@@ -146,7 +146,12 @@ public sealed class DealerTests : WithClient
         client.Host.Until(() => Notice == "It's a deal", what: "the notice");
         client.Host.Run(seconds: 1);
         Assert.False(LoadingScreen.Instance!.ForceShow);
-        Click("okButton");
+        client.Host.Click("okButton");
+        client.Host.Run(seconds: 0.5);
+        // It is still there, but not sold twice.
+        client.Host.Click(DealerPlay.Offers<SpecialOfferItem>()[0].Object.Find("buyButton")!);
+        client.Host.Run(seconds: 0.5);
+        Assert.Equal(ScreenType.None, Dialog);
         client.Host.Until(() => DealerPlay.Offers<SpecialOfferItem>().Length == 1, what: "the new catalog");
     }
 

@@ -37,8 +37,12 @@ partial class IAPScreen
 
     void Choose(string checkoutID, string nameID) => (Payment.TransactionObserver.CheckoutID, chosenNameIDs[checkoutID]) = (checkoutID, nameID);
 
-    static void OpenCheckout(IAPCheckoutDialogProperties checkout) =>
-        new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
+    /// <summary>What is still shown while the shop is fetched anew may be sold: then he waits for what there is.</summary>
+    void OpenCheckout(IAPCheckoutDialogProperties checkout)
+    {
+        if (Payment.HasPackages) new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
+        else new OpenDealerCommand().Execute();
+    }
 
     static void CloseOrderedBill()
     {
