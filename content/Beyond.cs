@@ -4,25 +4,12 @@ namespace KestroGames.Content;
 [Draws("beyond")]
 sealed class Beyond : Painter
 {
-    /// <summary>More than a pixel in the smallest windows.</summary>
-    const float Shared = 4;
-
     public override SKSizeI Size(ArtName name) => SKRectI.Round(Part(name)).Size;
-
-    /// <summary>A little of the ground itself, so that no line stays between the two.</summary>
-    public override SKRect Overflow(ArtName name) => name[1] switch
-    {
-        "above" => new(0, 0, 0, Shared),
-        "below" => new(0, Shared, 0, 0),
-        "left" => new(0, 0, Shared, 0),
-        _ => new(Shared, 0, 0, 0),
-    };
 
     public override void Paint(SKCanvas canvas, ArtName name)
     {
         var part = Part(name);
-        var shared = Overflow(name);
-        canvas.ClipRect(new(-shared.Left, -shared.Top, part.Width + shared.Right, part.Height + shared.Bottom));
+        canvas.ClipRect(new(0, 0, part.Width, part.Height));
         canvas.Translate(-part.Left, -part.Top);
         For(WholeOf(name)).Paint(canvas, WholeOf(name));
     }

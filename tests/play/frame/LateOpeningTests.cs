@@ -94,6 +94,28 @@ public class LateOpeningTests : WithClient
         Assert.Empty(ICharacterSheet.Open);
     }
 
+    /// <summary>The list gets shorter under him: "Delete" would then have removed his neighbour.</summary>
+    [Fact]
+    public void Who_is_chosen_while_another_friend_goes_stays_chosen()
+    {
+        client = new PlayedClient();
+        States.Show("Inbox", "friends", client);
+        client.Host.Click(MailPlay.ShownList.GetItemInstance(1)!.Button!.Object);
+        client.Settle();
+        client.World.Control.Slowness = () => LateMilliseconds;
+        for (int i = 0; i < 2; i++)
+        {
+            client.Host.Click("removeFriendButton");
+            client.Host.Run(seconds: 0.4);
+        }
+        client.Host.Click(MailPlay.ShownList.GetItemInstance(3)!.Button!.Object);
+        client.Host.Run(seconds: 0.2);
+        object chosen = Find("removeFriendButton").Get<KestroButton>()!.Subject;
+        int before = Model.Friends.Count;
+        client.Settle();
+        Assert.Equal((before - 1, chosen), (Model.Friends.Count, Find("removeFriendButton").Get<KestroButton>()!.Subject));
+    }
+
     [Fact]
     public void Of_two_charters_the_one_clicked_last_shows()
     {

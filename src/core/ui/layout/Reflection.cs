@@ -51,6 +51,8 @@ public sealed class Reflection : Component
         if (part.Ground != ground) Choose(part, ground);
         var share = part.IsPainted ? part.Image.Sprite!.Size / ground.FullSize : Vector2.One;
         part.Image.Rect.SizeDelta = Rect.Size * share * Vector2.Abs(part.Direction);
+        // Between two edges that only touch, a line of what lies behind would shine through: they share a pixel, which in a small window is some units.
+        part.Image.Rect.AnchoredPosition = -part.Direction * MathF.Max(1, 1 / Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX)));
     }
 
     /// <summary>What is painted on lies beside the edge that both share, and what is mirrored is turned over around it.</summary>
@@ -63,8 +65,6 @@ public sealed class Reflection : Component
         image.Sprite = part.IsPainted ? further : ground;
         image.Rect.Pivot = (Vector2.One + (part.IsPainted ? -part.Direction : part.Direction)) / 2;
         image.Rect.LocalScale = part.IsPainted ? Vector3.One : new(1 - 2 * MathF.Abs(part.Direction.X), 1 - 2 * MathF.Abs(part.Direction.Y), 1);
-        // Between two edges that only touch, a line of what lies behind would shine through. What is painted on reaches over the edge by itself.
-        image.Rect.AnchoredPosition = part.IsPainted ? Vector2.Zero : -part.Direction;
         part.Dusk!.Object.Active = !part.IsPainted;
         if (part.IsPainted && image.Object.Get<Reflection>() == null) image.Object.Add<Reflection>().Only = part.Direction;
     }

@@ -23,6 +23,9 @@ public sealed class Friends(GameModel root) : AModel<GameModel>(root)
     /// <summary>First the friends, then the ignored.</summary>
     public Friend? GetFriendByIndex(int index) => index < friends.Count ? friends.ElementAtOrDefault(index) : ignored.ElementAtOrDefault(index - friends.Count);
 
+    /// <summary>The place of a friend in that order, or -1.</summary>
+    public int GetIndexFromID(long id) => friends.Concat(ignored).ToList().FindIndex(friend => friend.PlayerID == id);
+
     public override void ResetModel()
     {
         friendListByName.Clear();

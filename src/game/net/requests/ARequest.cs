@@ -50,6 +50,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     public virtual bool NeedsSessionID => true;
 
+    /// <summary>It changes nothing, so that nothing has changed unseen when its answer is lost.</summary>
+    protected virtual bool OnlyAsks => false;
+
     public Action<Response>? ResponseAction { get; set; }
 
     /// <summary>Called when the transfer failed.</summary>
@@ -233,7 +236,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (IsIgnored) return;
             if (!answer.Success)
             {
-                if (NeedsSessionID) lostAt = Time.Real;
+                if (NeedsSessionID && !OnlyAsks) lostAt = Time.Real;
                 OnLost();
                 Log.Error($"Network/HTTP Error: {answer.ErrorText} ({RequestName})");
                 Main.Guard(null, () => OnNetworkError?.Invoke(answer));

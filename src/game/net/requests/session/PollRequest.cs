@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PollRequest() : ARequest("Poll");
+public sealed class PollRequest() : ARequest("Poll")
+{
+    protected override bool OnlyAsks => true;
+}

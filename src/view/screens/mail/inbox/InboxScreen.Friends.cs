@@ -6,6 +6,9 @@ public sealed partial class InboxScreen
     [Bound] WriteButton writeToFriendButton = null!;
     [Bound] KestroButton removeFriendButton = null!;
 
+    /// <summary>The selection follows him when the list changes.</summary>
+    long selectedFriend;
+
     Friend? SelectedFriend => GameModel.Friends.GetFriendByIndex(lists[FriendsTab].SelectedIndex);
 
     public void OnNewMailToFriendClicked()
@@ -21,6 +24,7 @@ public sealed partial class InboxScreen
 
     void InitFriends()
     {
+        if (GameModel.Friends.GetIndexFromID(selectedFriend) is >= 0 and var index) lists[FriendsTab].SelectIndexSilently(index);
         if (Tab == FriendsTab && !IsWritingMail) Refresh();
         else ShowLists();
     }
@@ -28,6 +32,7 @@ public sealed partial class InboxScreen
     void UpdateFriendButtons()
     {
         var friend = ScreenManager.IsLandscape ? SelectedFriend : null;
+        if (Tab == FriendsTab) selectedFriend = SelectedFriend?.PlayerID ?? 0;
         removeFriendButton.ResetConfirmation("delete");
         removeFriendButton.Subject = friend?.PlayerID ?? 0;
         removeFriendButton.Object.Active = friend != null;
