@@ -160,9 +160,10 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         switch (kind)
         {
             case 0:
-                foreach (var (x, y) in new[] { (60, -50), (-62, -46), (0, -60), (34, 4), (-36, 6), (0, 62) })
-                    Part(Oval(x, y + 10, 43), Shiny(Hex(0x6A3E96), 1));
-                Part(Tube((0, -84, 9), (8, -140, 7)), Wood);
+                Part(Smooth((-60, -70), (-92, -10), (-60, 66), (0, 106), (60, 66), (92, -10), (60, -70)), Hex(0x33264E));
+                foreach (var (row, drops) in new[] { 4, 5, 4, 3, 2 }.Index())
+                    for (int i = 0; i < drops; i++) Part(Oval((i - (drops - 1) / 2.0) * 43, row * 37 - 52, 26), Shiny(Hex(0x56407E), 1));
+                Part(Tube((0, -78, 9), (8, -140, 7)), Wood);
                 Leaf(4, -104, -16, 0x5A7A4E);
                 break;
             case 1:
