@@ -166,7 +166,13 @@ public sealed class CharacterImportScreen : ASignOnScreen<LoginScreenProperties>
         SubmitButton.Interactable = !isStored;
         if (isStored || Time.Real - lastLoginAttempt < SecondsBetweenLogins) return;
         lastLoginAttempt = Time.Real;
-        var logIn = new ImportCharacterAction(world, name, password, sso: null, OnImportFailure, isCharacterConnect: false, OnImportSuccess);
+        var isWanted = OpeningRequests.WatchWish();
+        var logIn = new ImportCharacterAction(world, name, password, sso: null, response =>
+        {
+            // Whoever did not wait knows why nobody came.
+            if (isWanted()) OnImportFailure(response);
+            else response.ErrorHandled = true;
+        }, isCharacterConnect: false, OnImportSuccess);
         new MultiAccountCheckAction(world, AccountTexts.World(world), RichText.Escape(name), logIn.Execute, null).Execute();
     }
 
