@@ -160,11 +160,10 @@ sealed class Goods(Figure figure) : ItemSketch(figure)
         switch (kind)
         {
             case 0:
-                Part(Smooth((-60, -70), (-92, -10), (-60, 66), (0, 106), (60, 66), (92, -10), (60, -70)), Hex(0x33264E));
-                foreach (var (row, drops) in new[] { 4, 5, 4, 3, 2 }.Index())
+                Part(Smooth((-60, -70), (-92, -10), (-74, 66), (0, 110), (74, 66), (92, -10), (60, -70)), Hex(0x33264E));
+                foreach (var (row, drops) in new[] { 4, 5, 5, 4, 3 }.Index())
                     for (int i = 0; i < drops; i++) Part(Oval((i - (drops - 1) / 2.0) * 43, row * 37 - 52, 26), Shiny(Hex(0x56407E), 1));
-                Part(Tube((0, -78, 9), (8, -140, 7)), Wood);
-                Leaf(4, -104, -16, 0x5A7A4E);
+                foreach (int turn in (ReadOnlySpan<int>)[4, -60, -120, 176]) Leaf(0, -72, turn);
                 break;
             case 1:
                 Part(Smooth(Sharp(-136, 54), (-104, -16), (-40, -78), (56, -84), Sharp(136, -44), (108, 30), (44, 94), (-56, 98)), Shiny(Hex(0xF6D23A), .8));

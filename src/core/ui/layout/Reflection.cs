@@ -15,6 +15,9 @@ public sealed class Reflection : Component
     /// <summary>Above and below stand other parts of the same ground.</summary>
     public bool OnlySides { get; set; }
 
+    /// <summary>For mere light or shade, which would be seen twice where it overlaps.</summary>
+    public bool IsSheer { get; set; }
+
     /// <summary>Set for what is itself painted on, which ends in one direction only.</summary>
     Vector2? Only { get; set; }
 
@@ -52,7 +55,7 @@ public sealed class Reflection : Component
         var share = part.IsPainted ? part.Image.Sprite!.Size / ground.FullSize : Vector2.One;
         part.Image.Rect.SizeDelta = Rect.Size * share * Vector2.Abs(part.Direction);
         // Between two edges that only touch, a line of what lies behind would shine through: they share a pixel, which in a small window is some units.
-        part.Image.Rect.AnchoredPosition = -part.Direction * MathF.Max(1, 1 / Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX)));
+        if (!IsSheer) part.Image.Rect.AnchoredPosition = -part.Direction * MathF.Max(1, 1 / Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX)));
     }
 
     /// <summary>What is painted on lies beside the edge that both share, and what is mirrored is turned over around it.</summary>
@@ -66,7 +69,10 @@ public sealed class Reflection : Component
         image.Rect.Pivot = (Vector2.One + (part.IsPainted ? -part.Direction : part.Direction)) / 2;
         image.Rect.LocalScale = part.IsPainted ? Vector3.One : new(1 - 2 * MathF.Abs(part.Direction.X), 1 - 2 * MathF.Abs(part.Direction.Y), 1);
         part.Dusk!.Object.Active = !part.IsPainted;
-        if (part.IsPainted && image.Object.Get<Reflection>() == null) image.Object.Add<Reflection>().Only = part.Direction;
+        if (!part.IsPainted || image.Object.Get<Reflection>() != null) return;
+        var next = image.Object.Add<Reflection>();
+        next.Only = part.Direction;
+        next.IsSheer = IsSheer;
     }
 
     Image Make(Part part)
