@@ -53,9 +53,27 @@ public sealed class Reflection : Component
         if (!isSeen || Get<Image>()!.Sprite is not { } ground) return;
         if (part.Ground != ground) Choose(part, ground);
         var share = part.IsPainted ? part.Image.Sprite!.Size / ground.FullSize : Vector2.One;
-        part.Image.Rect.SizeDelta = Rect.Size * share * Vector2.Abs(part.Direction);
+        var size = Rect.Size * share * Vector2.Abs(part.Direction);
+        float pixels = Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX));
+        part.Image.Rect.SizeDelta = IsSheer ? Vector2.Round(size * pixels, MidpointRounding.ToPositiveInfinity) / pixels : size;
         // Between two edges that only touch, a line of what lies behind would shine through: they share a pixel, which in a small window is some units.
-        if (!IsSheer) part.Image.Rect.AnchoredPosition = -part.Direction * MathF.Max(1, 1 / Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX)));
+        part.Image.Rect.AnchoredPosition = IsSheer ? Gap(part.Direction, pixels) / pixels : -part.Direction * MathF.Max(1, 1 / pixels);
+    }
+
+    /// <summary>From the ground's edge to where it is really drawn, in pixels: pictures begin at a whole one, and are so many wide and high.</summary>
+    Vector2 Gap(Vector2 direction, float pixels)
+    {
+        var corner = Rect.ToScreen(new(Rect.Rect.X, Rect.Rect.Top));
+        var own = Rect.Size * pixels;
+        return direction switch
+        {
+            { X: > 0 } => new(Drift(corner.X) + Drift(own.X), 0),
+            { X: < 0 } => new(Drift(corner.X), 0),
+            { Y: > 0 } => new(0, Drift(corner.Y)),
+            _ => new(0, Drift(corner.Y) - Drift(own.Y)),
+        };
+
+        static float Drift(float length) => MathF.Round(length) - length;
     }
 
     /// <summary>What is painted on lies beside the edge that both share, and what is mirrored is turned over around it.</summary>
