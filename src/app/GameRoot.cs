@@ -73,6 +73,7 @@ public sealed class GameRoot : Component
     protected override void OnUpdate()
     {
         if (DoUpdates) GameModelManager.CurrentGameModel.Update();
+        ARequest.TakeAnswers();
         PollingSystem.UpdatePolling();
         SoundPlayer.Update();
         AttributionManager.Update();

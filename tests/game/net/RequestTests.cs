@@ -178,25 +178,40 @@ public class RequestTests : WithServer
 
     /// <summary>A slow poll would bring back the gold that has been spent since, and lead an expedition back to where it was.</summary>
     [Fact]
-    public void Of_two_answers_the_one_that_was_asked_for_later_stands()
+    public void Answers_are_taken_in_the_order_of_the_questions()
     {
         Ask("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0&owndescription.s:slow", milliseconds: 400);
         Ask("resources(17):0/3/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 0);
-        Assert.Equal((1, 3), (ARequest.RequestCount, Model.Ressources.Mushrooms));
+        Assert.Equal((2, 0), (ARequest.RequestCount, Model.Ressources.Mushrooms));
         for (int i = 0; i < 5; i++) Run();
         Assert.Equal((0, 3, "slow"), (ARequest.RequestCount, Model.Ressources.Mushrooms, Model.Players.Own.Description));
+    }
 
-        void Ask(string text, int milliseconds)
+    /// <summary>What it brings back counts for nothing until there is news: an expedition would choose a way by itself.</summary>
+    [Fact]
+    public void An_answer_that_comes_much_too_late_is_doubted()
+    {
+        Ask("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 4000);
+        Ask("resources(17):0/3/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 0);
+        Main.Frame(2);
+        ARequest.TakeAnswers();
+        Assert.Equal((1, 3, false), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
+        Main.Frame(2);
+        Assert.Equal((1, 5, true), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
+        Run();
+        Assert.Equal((0, 3, false), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
+    }
+
+    void Ask(string text, int milliseconds)
+    {
+        answer = () =>
         {
-            answer = () =>
-            {
-                var reply = WebAnswer.Of(text);
-                reply.Delay = TimeSpan.FromMilliseconds(milliseconds);
-                return reply;
-            };
-            new PollRequest().Execute();
-            Run();
-        }
+            var reply = WebAnswer.Of(text);
+            reply.Delay = TimeSpan.FromMilliseconds(milliseconds);
+            return reply;
+        };
+        new PollRequest().Execute();
+        Run();
     }
 
     /// <summary>During a long replay other answers arrive, and what the fight brought comes after them.</summary>

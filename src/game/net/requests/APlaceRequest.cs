@@ -6,5 +6,9 @@ namespace KestroGames.Varnquist.Network.Requests;
 /// </summary>
 public abstract class APlaceRequest(string requestName, params Parameter[] parameters) : ARequest(requestName, parameters)
 {
-    protected override void OnLost() => PollingSystem.Poll(force: true);
+    /// <summary>Also while a poll is under way: that one may have been answered before.</summary>
+    protected override void OnLost()
+    {
+        if (GameModel.Server.IsConnected) new PollRequest().Execute();
+    }
 }

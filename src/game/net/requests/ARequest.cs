@@ -11,19 +11,20 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Bytes. The world's answers have some kilobytes, and reading takes much more room than the text.</summary>
     const int LongestAnswer = 1 << 20;
 
+    /// <summary>Seconds for which answers wait for the one to an earlier question.</summary>
+    const double Patience = 2;
+
     static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);
     static readonly List<ARequest> requests = [];
 
     static double? lostAt;
 
     WebRequest? webRequest;
-    double startTime;
-    bool hasEnded;
-    /// <summary>Answers to later requests that have come in before this one's.</summary>
-    readonly List<Response> overtakers = [];
-
+    WebAnswer? arrived;
+    string domain = "";
+    double startTime, arrivalTime;
+    bool isOvertaken, hasEnded;
     Errand.Step step;
-    ARequest[] overtaken = [];
 
     /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
@@ -32,6 +33,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     public static IReadOnlyList<ARequest> Requests => requests;
 
     public static int RequestCount => requests.Count;
+
+    /// <summary>Whether an answer is about to come. One that takes long may be lost.</summary>
+    public static bool IsAnswerDue => requests.Exists(request => Time.Real - request.startTime < Patience);
 
     /// <summary>Whether one in flight holds the character back, as a fight does until it has been shown.</summary>
     public static bool IsResultAwaited => requests.Exists(request => request.HeldBack.Contains("ownplayersave"));
@@ -161,6 +165,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             requests.Add(this);
             webRequest = request;
             startTime = Time.Real;
+            domain = ServerDomainProvider.GetServerDomain();
             Web.Send(request, OnRequestCompleted);
         }
         catch
@@ -229,7 +234,27 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     void OnRequestCompleted(WebAnswer answer)
     {
-        overtaken = [.. requests.TakeWhile(request => request != this)];
+        arrived = answer;
+        arrivalTime = Time.Real;
+        TakeAnswers();
+    }
+
+    /// <summary>
+    /// A world's answers are taken in the order of the questions, as what it tells later is newer: a slow poll would bring spent gold back.
+    /// For one that may be lost the others do not wait long, and only once. Called every frame.
+    /// </summary>
+    public static void TakeAnswers()
+    {
+        while (requests.Find(request => request.IsItsTurn) is { } next) Main.Guard(null, () => next.Take(next.arrived!));
+    }
+
+    bool IsItsTurn => arrived != null && (!arrived.Success || isOvertaken || Time.Real - arrivalTime >= Patience
+        || requests.Find(request => request.domain == domain && !request.isOvertaken) == this);
+
+    void Take(WebAnswer answer)
+    {
+        if (answer.Success)
+            foreach (var earlier in requests.TakeWhile(request => request != this)) earlier.isOvertaken |= earlier.domain == domain;
         requests.Remove(this);
         try
         {
@@ -271,16 +296,25 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>The common road of an answer, always in this order.</summary>
     protected void HandleResponse(Response response)
     {
-        response.Overtakers = overtakers;
-        foreach (var request in overtaken) request.overtakers.Add(response);
         ResponseHandling.HandleResponse(GameModel, response, true);
-        if (NeedsSessionID && response.Success && startTime >= lostAt) lostAt = null;
+        if (NeedsSessionID && response.Success) MindNews();
         Main.Guard(null, () => OnAfterResponseHandled(response));
         Answer(response);
         if (!response.ErrorHandled) Main.Guard(null, () => ErrorHandling.HandleError(GameModel, response));
         response.HandleDirtyModels();
         Main.Guard(null, () => OnNetworkError?.Invoke(null));
         Main.Guard(null, () => OnResponseHandled?.Invoke(response));
+    }
+
+    /// <summary>An overtaken answer has brought back what was, so that the model is as doubtful as after a lost one.</summary>
+    void MindNews()
+    {
+        if (isOvertaken)
+        {
+            lostAt = Time.Real;
+            PollingSystem.Poll(force: true);
+        }
+        else if (startTime >= lostAt) lostAt = null;
     }
 
     /// <summary>Gives the sender an answer that holds nothing for the model.</summary>

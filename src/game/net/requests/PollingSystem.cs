@@ -50,7 +50,8 @@ public static class PollingSystem
     public static void Poll(bool force)
     {
         double now = Time.Real;
-        if (!force && now - lastPoll <= ShortestPause) return;
+        // A server that works on several questions at once could answer it with what a command is just changing.
+        if (!force && (now - lastPoll <= ShortestPause || ARequest.IsAnswerDue)) return;
         if (GameModelManager.CurrentGameModel.Server is not { IsConnected: true, SessionID.Length: > 0 }) return;
         lastPoll = now;
         if (!ARequest.IsRequestInProgress("Poll")) new PollRequest().Execute();

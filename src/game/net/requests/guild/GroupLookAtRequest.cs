@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class GroupLookAtRequest(string group) : ARequest("GroupLookAt", group.EscapeString());
+public sealed class GroupLookAtRequest(string group) : ARequest("GroupLookAt", group.EscapeString())
+{
+    protected override bool OnlyAsks => true;
+}

@@ -1,3 +1,6 @@
 namespace KestroGames.Varnquist.Network.Requests;
 
-public sealed class PlayerLookAtRequest(string player) : ARequest("PlayerLookAt", player);
+public sealed class PlayerLookAtRequest(string player) : ARequest("PlayerLookAt", player)
+{
+    protected override bool OnlyAsks => true;
+}

@@ -8,5 +8,7 @@ public abstract class AHallOfFameRequest(string requestName) : ARequest(requestN
     public int HigherRanks { get; set; }
     public int LowerRanks { get; set; }
 
+    protected override bool OnlyAsks => true;
+
     protected override IReadOnlyList<Parameter> Parameters => [Rank, Name, HigherRanks, LowerRanks];
 }
