@@ -6,26 +6,50 @@ static class OpeningRequests
     /// <summary>The player's last wish, and in landscape the last for each side of the screen; no other opens there.</summary>
     static readonly Dictionary<ScreenPosition, object> latest = [];
 
-    /// <summary>Sends the request, and opens something once it has ended, unless the player has gone elsewhere by then, or left the game.</summary>
+    /// <summary>
+    /// Sends the request, and opens something once it has ended, unless the player has gone elsewhere by then, or left the game. Whoever asks for the same
+    /// again meanwhile gets the first answer.
+    /// </summary>
     /// <param name="open">Gets the answer, or null where none came.</param>
     public static void SendThenOpen(this ARequest request, Action<Response?> open)
     {
-        var isAwaited = WatchLatest();
+        var isAwaited = WatchLatest(wish: $"{request.RequestName}:{request}");
         request.Ended += response =>
         {
-            if (isAwaited() && !request.IsIgnored) open(response);
+            if (!isAwaited() || request.IsIgnored) return;
+            if (response is { Success: true }) latest.Remove(ScreenPosition.Default);
+            open(response);
         };
         request.Execute();
     }
 
-    /// <summary>The same command for later: it does nothing once the player has gone elsewhere.</summary>
+    /// <summary>The same command for later, in the way of <see cref="OnceBack"/>.</summary>
     public static ExecuteActionAction IfStillHere(this ACommand command)
     {
+        var onceBack = OnceBack();
+        return new(() => onceBack(command.Execute));
+    }
+
+    /// <summary>
+    /// For what follows later from something asked for now: it waits until nothing more that the player has opened lies over the screen, and is dropped once
+    /// he has gone elsewhere.
+    /// </summary>
+    public static Action<Action> OnceBack()
+    {
         var isStillHere = WatchPlace();
-        return new(() =>
+        var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
+        return then => ScreenManager.Instance?.Run(Await(then));
+
+        IEnumerable<Wait> Await(Action then)
         {
-            if (isStillHere()) command.Execute();
-        });
+            var before = (Hero, latest.GetValueOrDefault(ScreenPosition.Default));
+            while (!isStillHere())
+            {
+                if (!isStillScreen(ScreenManager.Instance?.CurrentScreen)) yield break;
+                yield return Wait.Frame;
+            }
+            if (before == (Hero, latest.GetValueOrDefault(ScreenPosition.Default))) then();
+        }
     }
 
     /// <summary>
@@ -42,13 +66,14 @@ static class OpeningRequests
 
     /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
     /// <param name="side">For what shows beside the screen: there, too, the player has opened nothing else.</param>
-    public static Func<bool> WatchLatest(ScreenPosition side = ScreenPosition.Default)
+    /// <param name="wish">Names what he asks for. To ask for the same again is nothing else.</param>
+    public static Func<bool> WatchLatest(ScreenPosition side = ScreenPosition.Default, string? wish = null)
     {
         if (ScreenManager.IsPortrait) side = ScreenPosition.Default;
         var isStillHere = WatchPlace();
         HashSet<(AScreen, int)>? seen = side == ScreenPosition.Default ? null : [.. Beside];
-        object wish = latest[side] = new();
-        return () => isStillHere() && latest.GetValueOrDefault(side) == wish && seen?.IsSupersetOf(Beside) != false;
+        object asked = latest[side] = wish ?? new object();
+        return () => isStillHere() && asked.Equals(latest.GetValueOrDefault(side)) && seen?.IsSupersetOf(Beside) != false;
     }
 
     /// <summary>The player has turned to another tab: what he asked for before opens nothing there.</summary>

@@ -156,6 +156,21 @@ public sealed class DealerTests : WithClient
     }
 
     [Fact]
+    public void What_was_bought_is_not_sold_again_when_the_new_catalog_comes_behind_a_dialog()
+    {
+        Start().World.Control.Fail("ShopCatalog", FaultKind.Late, 2000);
+        client.Pick<SpecialOfferItem>().Click("okButton");
+        client.Host.Until(() => Notice == "It's a deal", what: "the notice");
+        client.Host.Click("okButton");
+        client.Host.Click("voucherButton");
+        client.Settle();
+        Assert.Equal(ScreenType.Voucher, Dialog);
+        client.Host.Press(Key.Escape);
+        client.Settle();
+        Assert.Equal("pack_rider", Assert.Single(DealerPlay.Offers<SpecialOfferItem>()).SpecialOffer.TitleLocaKey);
+    }
+
+    [Fact]
     public void Packs_bring_a_mount_a_potion_and_in_their_season_the_silver_frame()
     {
         Start().Pick<SpecialOfferItem>(1).GoToTill().Press("payButton");

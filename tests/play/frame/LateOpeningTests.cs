@@ -64,6 +64,21 @@ public class LateOpeningTests : WithClient
         Assert.Equal((ScreenType.Stable, ScreenType.None), (Screen, Dialog));
     }
 
+    /// <summary>The journey is over, and would stand still for as long as he looked at it.</summary>
+    [Fact]
+    public void What_follows_the_answer_waits_while_the_player_chats()
+    {
+        client = new PlayedClient();
+        States.Show("Adventure", "half way", client);
+        client.World.Control.Fail("*", FaultKind.Late, LateMilliseconds);
+        client.Host.Click("cancelJourneyButton");
+        client.Host.Press(Key.Space);
+        client.Settle();
+        Assert.Equal((true, ScreenType.Adventure), (PanelManager.Instance!.ChatPanel!.View.IsVisible, Screen));
+        client.Host.Press(Key.Escape);
+        Await(ScreenType.Tavern);
+    }
+
     [Theory]
     [InlineData(NavigationSection.Arena)]
     [InlineData(NavigationSection.HallOfFameNational)]

@@ -40,7 +40,8 @@ partial class IAPScreen
     /// <summary>What is still shown while the shop is fetched anew may be sold: then he waits for what there is.</summary>
     void OpenCheckout(IAPCheckoutDialogProperties checkout)
     {
-        if (Payment.HasPackages) new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
+        bool isOnOffer = checkout.Type == IAPType.Frame || (Payment.HasPackages && shown == Payment.IAPCatalog);
+        if (isOnOffer) new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
         else new OpenDealerCommand().Execute();
     }
 

@@ -21,6 +21,9 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
     bool isInitialized;
     PaymentInfo? currentPaymentMethod;
 
+    /// <summary>What the offers were made from. A newer one may come while the player looks at something else.</summary>
+    IAPCatalogInfo? shown;
+
     public override ScreenType Type => ScreenType.InAppPurchase;
     public override NavigationSection NavigationSection => NavigationSection.Dealer;
     public override string AmbientSound => "mushroomdealer";
@@ -83,6 +86,7 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
     {
         if (GameModel.IsUnsaved()) OnCloseClicked();
         else if (untold.TryDequeue(out var tell)) tell();
+        else if (Payment.HasPackages && shown != Payment.IAPCatalog) new OpenDealerCommand().Execute();
     }
 
     public override void OnCloseScreen()
@@ -118,6 +122,7 @@ public sealed partial class IAPScreen : AVQScreen<NullScreenProperties>
 
     void ShowOffers()
     {
+        shown = Payment.IAPCatalog;
         string domain = GameModel.Server.CurrentServerDomain;
         errorMessage.Object.Active = false;
         SetSpecialButtons();

@@ -23,11 +23,8 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
     public void OnOKButtonClicked()
     {
         string code = voucherInput.Text;
-        var isStillHere = OpeningRequests.WatchPlace();
-        Send(okButton, new UseVoucherCommand(code, answer => OnSuccess(answer, code, isStillHere), error =>
-        {
-            if (isStillHere()) ShowError(error);
-        }));
+        var tell = OpeningRequests.OnceBack();
+        Send(okButton, new UseVoucherCommand(code, answer => OnSuccess(answer, code, tell), error => tell(() => ShowError(error))));
     }
 
     protected override void OnUpdate()
@@ -35,7 +32,7 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
         okButton.Interactable = voucherInput.Text != "";
     }
 
-    void OnSuccess(string answer, string code, Func<bool> isStillHere)
+    void OnSuccess(string answer, string code, Action<Action> tell)
     {
         if (Read(answer) is not { } response) return;
         if (response.status != "ok")
@@ -44,15 +41,14 @@ public sealed class VoucherDialog : AVQScreen<NullScreenProperties>
             return;
         }
         PollingSystem.Poll(force: true);
-        if (!isStillHere()) return;
-        new OpenDialogAction(new()
+        tell(new OpenDialogAction(new()
         {
             TitelTextID = "coupon_redeemed_popup_title",
             ContentTextID = "coupon_redeemed_popup_text",
             ContentTextValues = [RichText.Escape(code).Colorize(ColorProvider.FontColors.Default)],
             OkTextID = "to_mail_text",
             OKAction = new OpenInboxCommand(InboxScreenMode.SystemInbox).Execute,
-        }).Execute();
+        }).Execute);
     }
 
     static void ShowError(string error)

@@ -55,6 +55,8 @@ public abstract class RemoveCharacterScreen : AVQScreen<RemoveCharacterScreenPro
     /// <summary>Also the way back to the beginning.</summary>
     public override void OnOpenScreen()
     {
+        // What was given up may still be under way: it locks only the opening that asked for it.
+        okButton.Subject = Opening;
         CharacterWorld.Visit(Character);
         currentGameWorld = AccountTexts.World(Character.Server);
         card.Init(0, Character, _ => { }, _ => { }, isConnectView: false);

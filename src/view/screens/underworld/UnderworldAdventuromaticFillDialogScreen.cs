@@ -21,8 +21,8 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
 
     public override void RegisterEvents()
     {
-        Follow(GameModel.Ressources, OnSliderChanged);
-        Follow(GameModel.Players.Own, OnSliderChanged);
+        Follow(GameModel.Ressources, OnNews);
+        Follow(GameModel.Players.Own, OnNews);
     }
 
     public override void OnOpenScreen()
@@ -31,6 +31,12 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
         minSliderValueText.Text = $"{slider.Min}";
         maxSliderValueText.Text = $"{slider.Max}";
         ResetValues();
+    }
+
+    /// <summary>It leaves the question for the second press as it is.</summary>
+    void OnNews()
+    {
+        if (!confirmText) OnSliderChanged();
     }
 
     public void OnSliderChanged()

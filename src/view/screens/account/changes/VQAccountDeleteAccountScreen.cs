@@ -37,6 +37,8 @@ public sealed class VQAccountDeleteAccountScreen : AVQScreen<NullScreenPropertie
 
     public override void OnOpenScreen()
     {
+        // What was given up may still be under way: it locks only the opening that asked for it.
+        okButton.Subject = Opening;
         forgottenPasswordText.Text = AccountTexts.AccountPasswordLink;
         if (!isResumed)
         {

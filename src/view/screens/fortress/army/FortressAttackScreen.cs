@@ -98,7 +98,7 @@ public sealed class FortressAttackScreen : AVQScreen<NullScreenProperties>
 
     public void OnAttackClicked()
     {
-        if (!attackButton.Interactable || changeOpponentButton.Locked) return;
+        if (!attackButton.Interactable || changeOpponentButton.Locked || !PollingSystem.IsUpToDate()) return;
         var replay = new OpenFightScreenCommand(FightType.FortAttack, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = true };
         Send(attackButton, new FightFortressCommand(Soldiers, replay));
     }
