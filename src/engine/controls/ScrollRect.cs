@@ -141,7 +141,8 @@ public class ScrollRect : Component, IDrag, IWheel, IHitArea
         var seen = Seen;
         Feed(horizontalBar, Horizontal, seen, 0);
         Feed(verticalBar, Vertical, seen, 1);
-        if (Fade > 0 && Viewport.Object.Get<Mask>() is { } mask) mask.Fade = Math.Clamp(seen.Start(1), 0, Fade);
+        // At the end rounding may leave a rest, and a fade without height would hide everything.
+        if (Fade > 0 && Viewport.Object.Get<Mask>() is { } mask) mask.Fade = seen.Start(1) is > 0.5f and var below ? MathF.Min(below, Fade) : 0;
         var position = new Vector2(seen.Share(0), seen.Share(1));
         if (told is { } before && Vector2.DistanceSquared(before.Share, position) < 1e-12f && before.Place == lastPosition) return;
         bool first = told == null;
