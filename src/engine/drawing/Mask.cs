@@ -69,7 +69,8 @@ public class Mask : Component
             place = shape == null ? SKRectI.Round(place) : SKRectI.Floor(place, inwards: true);
             canvas.ResetMatrix();
         }
-        canvas.ClipRect(place, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: matrix.SkewX != 0);
+        else if (shape != null) place.Inflate(-1 / matrix.MapRadius(1), -1 / matrix.MapRadius(1));
+        canvas.ClipRect(place, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: matrix.SkewX != 0 && shape == null);
         canvas.SetMatrix(matrix);
     }
 

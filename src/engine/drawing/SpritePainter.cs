@@ -46,9 +46,12 @@ static class SpritePainter
     {
         float scale = drawing.Scale > drawing.CanvasScale * 1.3f ? drawing.Scale : drawing.CanvasScale;
         bool keepsUnits = picture.Image.Type == ImageType.Tiled || IsSliced(picture.Image.Type, picture.Sprite);
-        var ratio = keepsUnits ? new Vector2(1 / picture.Image.PixelsPerUnitMultiplier) : drawing.Size / picture.Sprite.Size;
+        var ratio = keepsUnits ? new Vector2(1 / PerUnit(picture)) : drawing.Size / picture.Sprite.Size;
         return Pixels.Of(picture.Sprite, MathF.Min(1, scale * MathF.Max(ratio.X, ratio.Y)));
     }
+
+    /// <summary>The corners and tiles of a low-resolution twin are as large on the screen as those of the full picture.</summary>
+    static float PerUnit(in Picture picture) => picture.Image.PixelsPerUnitMultiplier * picture.Sprite.Size.X / picture.Sprite.FullSize.X;
 
     /// <summary>The colour of a tiny picture that has only one.</summary>
     static SKColor? OnlyColor(SKImage image)
@@ -83,7 +86,7 @@ static class SpritePainter
         float height = drawing.Size.Y * matrix.ScaleY;
         int wide = Math.Max(1, (int)MathF.Round(MathF.Abs(width)));
         int high = Math.Max(1, (int)MathF.Round(MathF.Abs(height)));
-        float unit = MathF.Abs(matrix.ScaleX) / image.PixelsPerUnitMultiplier;
+        float unit = MathF.Abs(matrix.ScaleX) / PerUnit(picture);
         var look = new KeptPictures.Look(sprite, wide, high, (int)MathF.Round(unit * 64), image.Type,
             image.FlipX != width < 0, image.FlipY != height < 0, picture.Colors);
         var finished = IsFinished(look, pixels) ? pixels : KeptPictures.Find(look, pixels, makeKept);
@@ -124,10 +127,10 @@ static class SpritePainter
                 size = fitted;
             }
             Mirror(drawing.Canvas, image.FlipX, image.FlipY, size);
-            Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / image.PixelsPerUnitMultiplier, smooth);
+            Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / PerUnit(picture), smooth);
             drawing.Canvas.Restore();
         }
-        else Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / image.PixelsPerUnitMultiplier, smooth);
+        else Paint(drawing.Canvas, picture.Sprite, pixels, image.Type, size, 1 / PerUnit(picture), smooth);
     }
 
     /// <summary>Painted at just this size already.</summary>
