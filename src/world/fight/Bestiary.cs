@@ -31,4 +31,17 @@ static class Bestiary
         "" or "hydra" => anyClass[monster % anyClass.Length],
         _ => Class.Warrior,
     };
+
+    /// <summary>What it strikes with.</summary>
+    public static ItemType WeaponOf(int monster) => Content.Bestiary.FamilyOf(monster) switch
+    {
+        "slime" or "sea" or "plant" => ItemType.Splat,
+        "bird" or "insect" or "ghost" => ItemType.Swoosh,
+        "skeleton" or "zombie" => ItemType.Bone,
+        "greenskin" or "goblin" or "troll" => ItemType.Club,
+        "demon" => ItemType.Fire,
+        "golem" or "machine" => ItemType.StoneFist,
+        "folk" or "thing" => ItemType.None,
+        _ => ItemType.Claw,
+    };
 }

@@ -3,10 +3,6 @@ namespace KestroGames.PracticeWorld;
 /// <summary>Opponents made of numbers: a typical hero of a level, stronger or weaker by a factor.</summary>
 static class Foes
 {
-    /// <summary>The weapons of monsters, as pictures of hits.</summary>
-    static readonly ItemType[] MonsterWeapons =
-        [ItemType.None, ItemType.Claw, ItemType.Swoosh, ItemType.Splat, ItemType.Club, ItemType.Bone, ItemType.Fire, ItemType.StoneFist];
-
     /// <summary>Those of somebody who keeps up with his level, times a factor.</summary>
     public static long[] TypicalAttributes(Class own, int level, double strength = 1)
     {
@@ -62,7 +58,7 @@ static class Foes
 
     public static Fighter AsMonster(Fighter fighter, int monster)
     {
-        var weapon = Breed.IsPet(monster) ? ItemType.Claw : MonsterWeapons[monster * 7 % MonsterWeapons.Length];
+        var weapon = Bestiary.WeaponOf(monster);
         return fighter with
         {
             ID = -monster,
