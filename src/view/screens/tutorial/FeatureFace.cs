@@ -48,7 +48,7 @@ sealed record FeatureFace(string TitleID, string TextID, Action<Image> Show, Vec
         UnlockType.Fortress => Picture("fort_building_name_01", "feature_unlock_fortress_text",
             ContentIdentifierHelper.GetIdentifier(BackgroundType.Default, 53), new(950, 534.4f))
             with
-        { Place = new(30.9f, -52.1f) },
+        { Place = new(-48, -52.1f) },
         UnlockType.Witch => Keeper("tutorial_witch_step_7_title", "feature_unlock_witch_text", "witch/conjures"),
         UnlockType.Blacksmith => Keeper("blacksmith", "feature_unlock_black_smith_text", "smith/ingrith/rests"),
         UnlockType.IdleGame => Picture("tutorial_title_arena_manager", "feature_unlock_idle_game_text",
