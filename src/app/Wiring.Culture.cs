@@ -9,6 +9,8 @@ partial class Wiring
     /// </summary>
     internal static void FillCulture()
     {
+        // There the display may speak another language than the number formats, and no culture is misnamed.
+        if (OperatingSystem.IsWindows()) Device.Languages = [CultureInfo.CurrentUICulture.TwoLetterISOLanguageName];
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
     }

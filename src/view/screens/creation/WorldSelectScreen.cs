@@ -18,7 +18,7 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
     [Bound] WorldGlobe globe = null!;
 
     /// <summary>The kind of list from which the player confirmed last is the one that the next opening begins with.</summary>
-    bool lastChoseCountry;
+    static bool lastChoseCountry;
     bool wasOpenedFromCharacterCreation;
     long secondsTillServerstart;
     List<GameWorld> worlds = [];
@@ -226,4 +226,6 @@ public sealed class WorldSelectScreen : AVQScreen<WorldSelectScreenProperties>
         return string.Join('\n', Enumerable.Range(0, half).Select(i =>
             $"<align=left>{names[i]}<line-height=0>\n<space={width}px>{names.ElementAtOrDefault(half + i)}<line-height=1em>"));
     }
+
+    static void Forget() => lastChoseCountry = false;
 }
