@@ -60,7 +60,7 @@ public class ItemMenuTests : WithClient
         Assert.Equal((ItemType.None, false, false), (Packed[2].Type, KestroContextMenu.IsOpen, ItemCompareMenu.IsVisible));
 
         var potion = Assert.Single(Model.Players.Own.Potions, active => active?.RawType > 0)!;
-        new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(0, potion)).Execute();
+        new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(potion)).Execute();
         Await(ScreenType.RemovePotionDialog);
         Click("removeButton");
         Assert.Equal((ScreenType.None, ScreenType.Shop), (Dialog, Screen));

@@ -45,7 +45,7 @@ static class ShopStates
     {
         client.Enter(level: 20).Visit(NavigationSection.MagicShop);
         var potion = new Potion(type: 11, time: (long)PlayedClient.Model.Server.EstimatedServerTime + 200_000, power: 25);
-        new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(0, potion)).Execute();
+        new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(potion)).Execute();
         client.Await(ScreenType.RemovePotionDialog);
     }
 

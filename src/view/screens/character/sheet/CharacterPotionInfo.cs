@@ -6,8 +6,6 @@ public sealed class CharacterPotionInfo : CharacterInfoIcon, IDrop
     [Bound] SceneObject minusButton = null!;
     [Bound] SceneObject timerStrip = null!;
 
-    /// <summary>Among the three, from 0.</summary>
-    public int Index { get; set; }
     public Potion? Potion { get; private set; }
 
     public void Show(Potion? potion, bool interactable)
@@ -30,5 +28,5 @@ public sealed class CharacterPotionInfo : CharacterInfoIcon, IDrop
         if (DraggedItem.Current is { Item.IsPotion: true }) Object.GetAbove<CharacterPortraitScreen>()?.Drink(e);
     }
 
-    void OnPotionKillClicked() => new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(Index, Potion!)).Execute();
+    void OnPotionKillClicked() => new OpenDialogAction<RemovePotionDialogProperties>(ScreenType.RemovePotionDialog, new(Potion!)).Execute();
 }
