@@ -19,10 +19,12 @@ public class LocaTests : Fresh
         return stream.ToArray();
     }
 
-    static void Speak(params (string, string)[] texts)
+    static void Speak(params (string, string)[] texts) => Speak("en", texts);
+
+    static void Speak(string language, params (string, string)[] texts)
     {
-        LocaProvider.AddLocalization(Localization.FromBytes("en", FileOf(texts)));
-        LocaProvider.SetLanguage("en");
+        LocaProvider.AddLocalization(Localization.FromBytes(language, FileOf(texts)));
+        LocaProvider.SetLanguage(language);
     }
 
     [Theory]
@@ -39,6 +41,18 @@ public class LocaTests : Fresh
     public void Texts_are_filled_and_their_markup_is_turned_into_tags(string text, string shown, params string[] values)
     {
         Speak(("x", text));
+        Assert.Equal(shown, LocaProvider.Localize("x", values));
+    }
+
+    [Theory]
+    [InlineData("il %1%, del %2%", "il 70%, dell’80%", "70", "80")]
+    [InlineData("Il <b>%1</b> o il %2", "L’<b>11.000</b> o il 1.000", "11.000", "1.000")]
+    [InlineData("al %1%, sul %2", "allo <b>0</b>%, sull’1,5", "<b>0</b>", "1,5")]
+    [InlineData("dal %1 al %2", "dal 01/02/2027 al 18/02/2027", "01/02/2027", "18/02/2027")]
+    [InlineData("%1: %2", "Al 88: il 8", "Al 88", "il 8")]
+    public void Italian_articles_fit_the_numbers_that_are_filled_in(string text, string shown, params string[] values)
+    {
+        Speak("it", ("x", text));
         Assert.Equal(shown, LocaProvider.Localize("x", values));
     }
 

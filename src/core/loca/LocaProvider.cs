@@ -59,7 +59,11 @@ public static class LocaProvider
         if (settings.OnlyFirstPart && text.IndexOf(LocaSettings.Separator) is >= 0 and var end) text = text[..end];
         if (settings.PreProcess != null) text = settings.PreProcess(text);
         text = VQRichTextHelper.CorrectRichText(text, settings);
-        if (values is { Length: > 0 }) text = ReplaceWildcards(text, values);
+        if (values is { Length: > 0 })
+        {
+            if (CurrentLanguage == "it") text = ItalianArticles.Fit(text, values);
+            text = ReplaceWildcards(text, values);
+        }
         if (settings.PostProcess != null) text = settings.PostProcess(text);
         return text != "" || string.IsNullOrEmpty(textID) || table.HasTranslation(textID) ? text : $"[{textID}]";
     }
