@@ -72,7 +72,12 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     bool NothingLiesOver => screenManager.CurrentDialogType == ScreenType.None && dialogHandler.EventReminder == TownSpecialEventReminder.None;
 
-    protected override void OnRectChanged() => FillScreen();
+    protected override void OnRectChanged()
+    {
+        FillScreen();
+        // While something points at a building the map does not scroll, nor does it come back from beyond its edge by itself.
+        scrollRect.HorizontalNormalizedPosition = Math.Clamp(scrollRect.HorizontalNormalizedPosition, 0, 1);
+    }
 
     /// <summary>The map reaches to every edge, whatever the window's shape.</summary>
     void FillScreen()
