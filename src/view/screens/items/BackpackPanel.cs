@@ -54,9 +54,13 @@ public sealed class BackpackPanel : AItemPanel, IDrop
     {
         bool isBesideSheet = openedFromScreen == ScreenType.Character;
         if (!isBesideSheet && CurrentBackpackState == BackpackState.Full) CurrentBackpackState = BackpackState.Small;
-        var padding = isBesideSheet ? OpenPackPadding : MouthPadding;
-        scrollRect.Rect.OffsetMin = new(padding.X, padding.W);
-        scrollRect.Rect.OffsetMax = new(-padding.Z, -padding.Y);
+        // The open pack is painted as large as the panel, so its inside is a share of that.
+        var open = isBesideSheet ? OpenPackPadding / new Vector4(1138, 1328, 1138, 1328) : Vector4.Zero;
+        var mouth = isBesideSheet ? Vector4.Zero : MouthPadding;
+        scrollRect.Rect.AnchorMin = new(open.X, open.W);
+        scrollRect.Rect.AnchorMax = new(1 - open.Z, 1 - open.Y);
+        scrollRect.Rect.OffsetMin = new(mouth.X, mouth.W);
+        scrollRect.Rect.OffsetMax = new(-mouth.Z, -mouth.Y);
         containerBackground.Active = !isBesideSheet;
         ShowInFront();
         itemsView.Open(GameModel);
