@@ -9,7 +9,7 @@ sealed class Privy(Pen pen, bool clean)
     public const double Width = 1000, Height = 1564, Middle = 500;
 
     /// <summary>How far the chapel goes on at its sides, and below.</summary>
-    public const double Side = 200, Below = 180;
+    public const double Side = 200, Below = 520;
 
     const double Floor = 940, Dado = 640, TileSize = 60;
 

@@ -26,8 +26,8 @@ public sealed class Reflection : Component
         var own = Rect.Rect;
         if (!OnlySides && Object.GetAbove<AScreen>()?.Rect is { } screen)
         {
-            Show(above, EdgeOf(screen, above).Y > own.Top + 1);
-            Show(below, EdgeOf(screen, below).Y < own.Y - 1);
+            Show(above, EdgeOf(screen, above).Y > own.Top + Spill(above) + 1);
+            Show(below, EdgeOf(screen, below).Y < own.Y - Spill(below) - 1);
         }
         // Without a mask it would cover what lies beside it.
         if (Object.GetAbove<Mask>()?.Rect is { } mask)
@@ -44,6 +44,10 @@ public sealed class Reflection : Component
         return edge;
     }
 
+    /// <summary>How far the ground itself is painted beyond its upper or lower edge.</summary>
+    float Spill(Part part) => Get<Image>()!.Sprite is not { } ground ? 0
+        : (part == above ? ground.Overflow.Top : part == below ? ground.Overflow.Bottom : 0) * Rect.Size.Y / ground.Size.Y;
+
     void Show(Part part, bool isSeen)
     {
         isSeen &= Only == null || Only == part.Direction;
@@ -57,7 +61,9 @@ public sealed class Reflection : Component
         float pixels = Vector2.Distance(Rect.ToScreen(Vector2.Zero), Rect.ToScreen(Vector2.UnitX));
         part.Image.Rect.SizeDelta = IsSheer ? Vector2.Round(size * pixels, MidpointRounding.ToPositiveInfinity) / pixels : size;
         // Between two edges that only touch, a line of what lies behind would shine through: they share a pixel, which in a small window is some units.
-        part.Image.Rect.AnchoredPosition = IsSheer ? Gap(part.Direction, pixels) / pixels : -part.Direction * MathF.Max(1, 1 / pixels);
+        // What is mirrored reaches as far back toward the ground, and so begins twice as far out.
+        float spill = part.IsPainted ? 0 : 2 * Spill(part);
+        part.Image.Rect.AnchoredPosition = IsSheer ? Gap(part.Direction, pixels) / pixels : part.Direction * (spill - MathF.Max(1, 1 / pixels));
     }
 
     /// <summary>From the ground's edge to where it is really drawn, in pixels: pictures begin at a whole one, and are so many wide and high.</summary>
