@@ -49,7 +49,7 @@ public sealed class DotMultiRewardEntry : AOverviewCard
             Action? perform = choice.Action is { } action && !screen.IsBusy ? () => screen.Perform(button, new ExecuteActionAction(action)) : null;
             string mode = screen.GameModel.Dungeons.IsUltimate ? "ultimate" : "standard";
             ItemContextMenuHelper.SetButtonValues(button, button.Text!, new(choice.ButtonCaption, perform) { NeedsConfirmation = choice.NeedsConfirmation },
-                screen.SetRewards, () => screen.Track(deed, reward, $":{mode}"));
+                screen.BeginQuestion, () => screen.Track(deed, reward, $":{mode}"));
         }
     }
 }

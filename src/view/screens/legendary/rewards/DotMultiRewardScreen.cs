@@ -16,6 +16,9 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
 
     Routine? closing;
 
+    /// <summary>All that lay there when a first click asked; null while no question waits for its second.</summary>
+    List<PendingItemReward>? asked;
+
     /// <summary>So many cards can be seen at once. With more, the row can be dragged.</summary>
     public int CardsInView { get; set; }
 
@@ -42,7 +45,7 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
 
     // ---- opening and closing
 
-    public override void RegisterEvents() => Follow(Dungeons, HandleChanges);
+    public override void RegisterEvents() => Follow(Dungeons, OnNews);
 
     public override void OnOpenScreen()
     {
@@ -59,6 +62,14 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         HandleChanges();
         cardScrollRect.HorizontalNormalizedPosition = Middle;
         if (Properties.Animate) Run(PopIn.Of(dialogContainer));
+    }
+
+    /// <summary>A question ends with the rewards it is about, not with news of something else.</summary>
+    void OnNews()
+    {
+        bool isStillAsked = asked?.Count == Rewards.Count
+            && asked.Zip(Rewards).All(pair => pair.First.SlotIndex == pair.Second.SlotIndex && pair.First.Item.Equals(pair.Second.Item));
+        if (!isStillAsked) HandleChanges();
     }
 
     void HandleChanges()
@@ -78,8 +89,9 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
     // ---- the cards
 
     /// <summary>Lays everything out from the model, which also takes back any question for a second click.</summary>
-    public void SetRewards()
+    void SetRewards()
     {
+        asked = null;
         CreateCards(Rewards.Count);
         ArrangeCards();
         float width = ScreenManager.IsPortrait && Rewards.Count == 1 ? LoneCardWidth : overviewCard.Rect.Size.X;
@@ -100,6 +112,13 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         sellAllButton.Text!.ShowAsItIs(SellAllValue < 1
             ? LocaProvider.Localize("dump_all")
             : $"{LocaProvider.Localize("sell_all")} ({ResourceLocaHelper.LocalizeCoinsIconFirst(SellAllValue)})");
+    }
+
+    /// <summary>Takes back the question before.</summary>
+    public void BeginQuestion()
+    {
+        SetRewards();
+        asked = [.. Rewards];
     }
 
     public void BringToMiddle(DotMultiRewardEntry card)
@@ -142,7 +161,7 @@ public sealed class DotMultiRewardScreen : ACardsOverviewScreen<DotMultiRewardPr
         const string Question = "button_confirm";
         if (sellAllButton.Text!.TextID != Question)
         {
-            SetRewards();
+            BeginQuestion();
             sellAllButton.Text.TextID = Question;
             return;
         }

@@ -8,6 +8,9 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     [Bound] protected Image background = null!;
     [Bound] DotVideoButton videoButton = null!;
 
+    /// <summary>The next press on the ultimate way enters it.</summary>
+    bool isAsking;
+
     public override ScreenType Type => ScreenType.DotModeSelect;
     public override NavigationSection NavigationSection => NavigationSection.LegendaryDungeonMain;
     public override ContentIdentifier[] PreloadList => [BackgroundIdentifier, DotModeBanner.Content];
@@ -25,7 +28,7 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
 
     public override void RegisterEvents()
     {
-        Follow(GameModel.Ressources, ShowButtons);
+        Follow(GameModel.Ressources, OnRessourcesChanged);
         Follow(Dungeons, OnDungeonsChanged);
         Follow(Dungeons, DotTools.LeaveIfOver);
     }
@@ -56,16 +59,23 @@ public abstract class ADotModeSelectScreen : AVQScreen<DotModeSelectScreenProper
     /// <summary>The first press only asks.</summary>
     protected void ConfirmUltimate(KestroButton button)
     {
-        if (button.Text!.TextID == Question) EnterDungeon(ultimate: true);
+        if (isAsking) EnterDungeon(ultimate: true);
         else SetCaption(button, Question, postProcess: text => $"{text} ({ResourceLocaHelper.LocalizeMushrooms(DotRules.UltimateEnterPrice)})");
     }
 
-    protected static void SetCaption(KestroButton button, string textID, string value = "", Func<string, string>? postProcess = null)
+    protected void SetCaption(KestroButton button, string textID, string value = "", Func<string, string>? postProcess = null)
     {
         var caption = button.Text!;
         caption.PostProcess = postProcess;
         caption.Values = [[value]];
         caption.TextID = textID;
+        isAsking = textID == Question;
+    }
+
+    /// <summary>News leaves the question for the second press as it is, while the price can be paid.</summary>
+    void OnRessourcesChanged()
+    {
+        if (!isAsking || GameModel.Ressources.Mushrooms < DotRules.UltimateEnterPrice) ShowButtons();
     }
 
     void EnterDungeon(bool ultimate)

@@ -33,8 +33,9 @@ public sealed partial class InboxScreen
     {
         var friend = ScreenManager.IsLandscape ? SelectedFriend : null;
         if (Tab == FriendsTab) selectedFriend = SelectedFriend?.PlayerID ?? 0;
-        removeFriendButton.ResetConfirmation("delete");
-        removeFriendButton.Subject = friend?.PlayerID ?? 0;
+        long subject = friend?.PlayerID ?? 0;
+        if (!removeFriendButton.Subject.Equals(subject)) removeFriendButton.ResetConfirmation("delete");
+        removeFriendButton.Subject = subject;
         removeFriendButton.Object.Active = friend != null;
         writeToFriendButton.Object.Active = friend?.FriendStatus == FriendStatus.Friend;
         writeToFriendButton.Refresh();

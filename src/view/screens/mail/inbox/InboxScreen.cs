@@ -140,6 +140,7 @@ public sealed partial class InboxScreen : AVQScreen<InboxScreenProperties>
         if (tab != Tab) OpeningRequests.ForgetWishes();
         Tab = tab;
         tabController.SetTabWithoutNotify(tab);
+        removeFriendButton.ResetConfirmation("delete");
         ClearDesk();
     }
 
