@@ -14,6 +14,6 @@ public sealed class SwitchCircusScreenCommand(CircusScreenState state) : AUIActi
         if (state == CircusScreenState.Ranking || screenManager.CurrentScreen is not { } screen) return;
         var frame = screen as CircusInteractionFrameScreen ?? screen.GetSubScreen<CircusInteractionFrameScreen>(ScreenType.CircusInteractionFrame);
         if (frame != null) frame.SwitchState(state);
-        else if (screen.Type == ScreenType.CircusRanking) CircusHelper.OpenCircus(state);
+        else CircusHelper.OpenCircus(state);
     }
 }

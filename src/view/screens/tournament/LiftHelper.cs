@@ -14,10 +14,11 @@ public static class LiftHelper
     /// <summary>One for each band of floors.</summary>
     public static List<Sprite> Locations => ContentManager.GetContent<SpriteArray>(ContentIdentifierHelper.GetGTLocationSprites())!.Sprites;
 
-    /// <summary>In landscape the ranking opens, with the lift beside it; upright the lift, unless a guild is to be shown.</summary>
+    /// <summary>In landscape the ranking opens, with the lift beside it; upright the lift, unless the ranking is wanted.</summary>
     public static void Enter(GuildTournamentScreenProperties properties)
     {
-        if (ScreenManager.IsPortrait && properties.ShowGuild == "") Open(ScreenType.GuildTournamentInteractionFrame, properties);
+        if (ScreenManager.IsPortrait && properties is { ShowGuild: "", State: not GuildTournamentScreenState.Ranking })
+            Open(ScreenType.GuildTournamentInteractionFrame, properties);
         else Open(ScreenType.GuildTournamentRanking, properties, ScreenPosition.Left);
     }
 

@@ -20,7 +20,11 @@ public sealed class SwitchGuildTournamentScreenCommand(GuildTournamentScreenStat
         switch (screenManager.CurrentScreen)
         {
             case GuildTournamentInteractionFrameScreen frame: frame.OnButtomButton(newState); break;
-            case GuildTournamentRankingScreen ranking when newState != GuildTournamentScreenState.Ranking: ranking.OnButtomButton(newState); break;
+            case GuildTournamentRankingScreen ranking:
+                if (newState != GuildTournamentScreenState.Ranking) ranking.OnButtomButton(newState);
+                break;
+            // The upright menu also stays below a fight, and below the way into the next area.
+            default: new StartGuildTournamentCommand(reachedNewLevel: false, showGuild: null, raidArea: 0) { State = newState }.Execute(); break;
         }
     }
 }
