@@ -98,13 +98,15 @@ public class SheetTests : WithClient
 
     /// <summary>The one before it is gone by the time that the player says yes.</summary>
     /// <param name="fault">What became of the answer when it was poured away a moment ago; none if it ran out.</param>
+    /// <param name="delay">Milliseconds that the other answers take, by which the clock here is behind.</param>
     [Theory]
-    [InlineData(null)]
-    [InlineData(FaultKind.Late)]
-    [InlineData(FaultKind.Lost)]
-    public void Only_the_potion_that_was_asked_about_is_poured_away(FaultKind? fault)
+    [InlineData(null, 0)]
+    [InlineData(null, 3000)]
+    [InlineData(FaultKind.Late, 3000)]
+    [InlineData(FaultKind.Lost, 3000)]
+    public void Only_the_potion_that_was_asked_about_is_poured_away(FaultKind? fault, int delay)
     {
-        const int Dexterity = 2, Intelligence = 3, Hour = 3600, HoursOfPotion = 72;
+        const int Dexterity = 2, Intelligence = 3, Hour = 3600;
         Start();
         foreach (int kind in (int[])[SmallStrengthPotion, Dexterity, Intelligence])
         {
@@ -113,20 +115,23 @@ public class SheetTests : WithClient
             client.Wait(Hour);
         }
         client.OpenSheet();
+        client.World.Control.Slowness = () => delay;
         if (fault is { } wrong)
         {
             client.World.Control.Fail("PlayerPotionKill", wrong, 5000);
-            client.World.Control.Slowness = () => 3000;
             client.ClickOnSheet("potionInfos");
             client.Host.Click("removeButton");
         }
+        else client.Do(new PollRequest());
         client.Host.Click(OnSheet<CharacterPotionInfo>("potionInfos").ElementAt(1).Object);
         client.Host.Run(seconds: 1);
-        if (fault == null) client.Wait((HoursOfPotion - 3) * Hour + 1);
+        // A second before it ends by the clock here.
+        if (fault == null) client.Wait(Hero.Potions[0]!.Time - (long)Model.Server.EstimatedServerTime - 1);
+        client.Host.Until(() => CanClick("removeButton"), what: "news of the other");
         client.Host.Click("removeButton");
         client.Settle();
         client.Do(new PollRequest());
-        Assert.Contains(Intelligence, Hero.Potions.Select(potion => (int?)potion?.RawType));
+        Assert.Equal([Intelligence], Hero.Potions.OfType<Potion>().Where(potion => potion.RawType > 0).Select(potion => (int)potion.RawType));
     }
 
     [Theory]

@@ -5,6 +5,9 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 {
     const string Pouring = "PlayerPotionKill";
 
+    /// <summary>Seconds by which the clock here may be behind the server's, with the way of a command.</summary>
+    const double LongestWay = 10;
+
     [Bound] LocaText potionName = null!;
     [Bound] Image potionImage = null!;
     [Bound] KestroText contentText = null!;
@@ -12,10 +15,11 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 
     public override ScreenType Type => ScreenType.RemovePotionDialog;
 
-    /// <summary>Another one is being poured away. The rest move up then, and must not be counted before.</summary>
-    static bool IsPouring => ARequest.IsRequestInProgress(Pouring);
-
+    Server Server => GameModel.Server;
     Potion?[] Active => GameModel.Players.Own.Potions;
+
+    /// <summary>Another one is being poured away, or runs out. The rest move up then, and must not be counted before.</summary>
+    bool AreMovingUp => ARequest.IsRequestInProgress(Pouring) || EndsWithin(LongestWay);
 
     public override void OnOpenScreen()
     {
@@ -31,18 +35,20 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
 
     protected override void OnUpdate()
     {
-        removeButton.Interactable = !IsPouring;
+        if (EndsWithin(0)) PollingSystem.Poll(force: false);
+        removeButton.Interactable = !AreMovingUp;
         HandleInput();
     }
 
     void OnRemoveClicked()
     {
-        if (IsPouring) return;
+        if (AreMovingUp) return;
         CloseDialog();
-        // They have also moved up if one has run out since the last news.
-        if (Active.Any(potion => potion?.Time <= GameModel.Server.EstimatedServerTime)) PourAwayAfterNews();
-        else PourAway();
+        PourAway();
     }
+
+    /// <summary>What the server still names after the end keeps its place.</summary>
+    bool EndsWithin(double seconds) => Active.Any(potion => potion?.Time >= Server.LastTimeStamp && potion.Time <= Server.EstimatedServerTime + seconds);
 
     void PourAway()
     {
@@ -60,7 +66,7 @@ public sealed class RemovePotionDialog : AVQScreen<RemovePotionDialogProperties>
             return;
         }
         int place = Array.FindIndex(Active, potion => potion?.RawType == Properties.Potion.RawType);
-        if (place >= 0) new PlayerRemovePotionCommand(place + 1).Execute();
+        if (place >= 0 && !AreMovingUp) new PlayerRemovePotionCommand(place + 1).Execute();
     }
 
     /// <summary>Without news nothing is poured away: the list is not what it was.</summary>
