@@ -69,6 +69,33 @@ public class RemovalTests : WithClient
         Assert.False(LivesInWorld());
     }
 
+    /// <summary>His deletion had no answer, and the dialog has been closed since. Only who is really gone leaves the device.</summary>
+    [Theory]
+    [InlineData(FaultKind.Lost, PlayedClient.Password, 0)]
+    [InlineData(FaultKind.Unsent, "nonsense", 1)]
+    public void The_password_of_a_hero_whom_the_world_has_forgotten_is_not_called_wrong(FaultKind fault, string password, int kept)
+    {
+        Ask();
+        Prove(PlayedClient.Password);
+        client.World.Control.Fail("AccountDelete", fault);
+        Write("safetyCheckInput", "DELETE CHARACTER FOREVER");
+        Click("okButton");
+        client.Settle();
+        EscapeDialogs();
+        Ask();
+        Prove(password);
+        Assert.Equal((kept, kept == 1), (PlayerPrefHandling.Local.GetCharacters().Count, LivesInWorld()));
+
+        void Prove(string typed)
+        {
+            Click("removeFromServerCheckbox");
+            Write("mailInput", "barnaby@example.com");
+            Write("passwordInput", typed);
+            Click("okButton");
+            client.Settle();
+        }
+    }
+
     [Fact]
     public void A_deletion_that_has_miscounted_is_sent_again()
     {

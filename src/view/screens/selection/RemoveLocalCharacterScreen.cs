@@ -6,6 +6,9 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     /// <summary>A world that keeps asking for another login count must not keep the player waiting for ever.</summary>
     const int MostAttempts = 3;
 
+    /// <summary>Whose last deletion had no answer, and what his world calls him. He may be gone.</summary>
+    static (string World, string Name, string NameThere) doubtful;
+
     int attempts;
 
     public override ScreenType Type => ScreenType.RemoveLocalCharacterDialog;
@@ -56,14 +59,17 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
     void OnPasswordRefused(Response response)
     {
         response.ErrorHandled = response.ErrorMessage == ErrorLocaHelper.WRONG_PASSWORD;
-        if (response.ErrorHandled) AskAgain("error_wrong_pass_title", forMail: false);
+        if (!response.ErrorHandled) return;
+        if ((doubtful.World, doubtful.Name) == (Character.Server, Character.Name)) LookForCharacter(doubtful.NameThere);
+        else AskAgain("error_wrong_pass_title", forMail: false);
     }
 
     protected override void OnDeletionConfirmed()
     {
         attempts++;
+        string name = NameThere;
         var isWanted = OpeningRequests.WatchWish();
-        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, response => OnRemoveFailure(response, isWanted())) { Name = NameThere }.Execute();
+        new DeleteCharacterAction(Mail, Password, Character, OnDeleted, response => OnRemoveFailure(response, name, isWanted())) { Name = name }.Execute();
     }
 
     void OnDeleted()
@@ -72,9 +78,11 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
         OnRemoveSuccess();
     }
 
+    /// <param name="name">What the world calls him.</param>
     /// <param name="isWanted">The player still waits. Nothing is deleted once he has thought better of it.</param>
-    void OnRemoveFailure(Response response, bool isWanted)
+    void OnRemoveFailure(Response response, string name, bool isWanted)
     {
+        if (response.ErrorMessage == ErrorHandling.ERROR_SERVER_NOT_AVAILABLE) doubtful = (Character.Server, Character.Name, name);
         if (!Visible || (!isWanted && IsOutdated(response)))
         {
             response.ErrorHandled = true;
@@ -84,14 +92,14 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
         bool isOutdated = IsOutdated(response) && attempts < MostAttempts;
         response.ErrorHandled = isOutdated || error == ErrorLocaHelper.WRONG_PASSWORD || (!Character.Unsaved && error == "mail is wrong");
         if (isOutdated) OnDeletionConfirmed();
-        else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter();
+        else if (error == ErrorLocaHelper.WRONG_PASSWORD) LookForCharacter(name);
         else if (response.ErrorHandled) AskAgain("account_rearrange_error_old_mail_is_not_correct_title", forMail: true);
     }
 
     static bool IsOutdated(Response response) => response.ErrorMessage.Replace('_', ' ') == "login count to low";
 
-    /// <summary>The password was right a moment ago. Perhaps he is gone already, and only the answer got lost.</summary>
-    void LookForCharacter() => new AccountCheckRequest(NameThere)
+    /// <summary>Perhaps the password is right, and he is gone already: only the answer got lost.</summary>
+    void LookForCharacter(string name) => new AccountCheckRequest(name)
     {
         Ended = answer =>
         {
@@ -102,4 +110,6 @@ public sealed class RemoveLocalCharacterScreen : RemoveCharacterScreen, IAsksFor
             else ShowError("error_wrong_pass_title");
         },
     }.Execute();
+
+    static void Forget() => doubtful = default;
 }
