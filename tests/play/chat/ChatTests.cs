@@ -63,6 +63,18 @@ public class ChatTests : WithClient
         Assert.DoesNotContain("[", Log.PlainText);
     }
 
+    [Theory]
+    [InlineData("PlayerWhisper", "@Bob Hello")]
+    [InlineData("GroupChat", "Hello")]
+    public void A_line_that_may_never_have_left_is_told(string command, string line)
+    {
+        if (command == "GroupChat") client.Bless("guild", 1);
+        client.World.Control.Fail(command, PracticeWorld.FaultKind.Unsent);
+        Say(line);
+        client.Settle();
+        Assert.Equal(LocaProvider.Localize("ui_connection_lost"), Lines[^1]);
+    }
+
     [Fact]
     public void Names_travel_without_blanks()
     {

@@ -48,8 +48,13 @@ public class GuildFaultTests : WithClient
         client.Do(new GroupLookAtRequest(OwnGuild.Name));
         Assert.Equal(AllShown, shown);
         Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
-        Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(OwnGuild.Description, field.Text));
-        Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(OwnGuild.Requirement, field.Text));
+        // What was written stays there, and is sent again when the charter closes.
+        string description = command == "GroupSetDescription" ? "Biscuits" : OwnGuild.Description;
+        string requirement = command == "GroupSetRequirement" ? "Biscuits" : OwnGuild.Requirement;
+        Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(description, field.Text));
+        Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(requirement, field.Text));
+        client.Visit(NavigationSection.Town).Do(new PollRequest());
+        Assert.Equal((description, requirement), (OwnGuild.Description, OwnGuild.Requirement));
     }
 
     [Theory]

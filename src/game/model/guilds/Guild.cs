@@ -36,6 +36,10 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public string Name { get; set; } = "";
     public string Description { get; set; } = "";
     public string Requirement { get; set; } = "";
+
+    /// <summary>What its leader has written, until the server has taken it, by the command that sends it.</summary>
+    public Dictionary<Type, (string Text, bool IsUnderWay)> Drafts { get; } = [];
+
     public string ChatLanguage { get; set; } = "";
     public COA? COA { get; set; }
     public long Rank { get; set; }

@@ -23,7 +23,7 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
         guildTournamentRankView.SetGuildTournamentRank(guild, rankingType);
         if (!DescriptionInput.IsFocused) SetupDescriptionTab();
         requirementInput.ReadOnly = !MayWrite;
-        if (!requirementInput.IsFocused) requirementInput.SetSilently(TagStripper.StripBadTags(guild.Requirement));
+        if (!requirementInput.IsFocused) requirementInput.SetSilently(Written<GuildChangeRequirementCommand>(guild.Requirement));
         chatLanguageButton.Object.Active = inkwell.Active = MayWrite;
         chatLanguageLabel.Text = GuildLocaHelper.GetChatLanguage(guild.ChatLanguage);
         DescriptionInput.PlaceholderText!.TextID = MayWrite ? "guild_description_placeholder_edit" : "guild_description_placeholder_view";
@@ -61,9 +61,21 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
             chatLanguageButton.Send(new GroupSetLanguageRequest(code));
     }
 
+    /// <summary>What did not arrive stays in its field, and is sent again when the writing next ends.</summary>
+    string Written<T>(string known) where T : AGuildTextCommand =>
+        MayWrite && guild.Drafts.TryGetValue(typeof(T), out var draft) ? draft.Text : TagStripper.StripBadTags(known);
+
+    /// <summary>The charter is closed.</summary>
+    protected override void OnDisabled()
+    {
+        if (guild is not { Drafts.Count: > 0, Root.Server.IsConnected: true }) return;
+        OnDescriptionEndEdit(DescriptionInput.Text);
+        OnRequirementEndEdit(requirementInput.Text);
+    }
+
     void SetupDescriptionTab()
     {
-        string text = TagStripper.StripBadTags(guild.IsOwnGuild ? guild.Description : guild.PublicDescription);
+        string text = Written<GuildChangeDescriptionCommand>(guild.IsOwnGuild ? guild.Description : guild.PublicDescription);
         // A reader keeps his place while other things about the guild change.
         if (DescriptionInput.Text == text && DescriptionInput.Enabled == MayWrite) return;
         DescriptionInput.ReadOnly = !MayWrite;
