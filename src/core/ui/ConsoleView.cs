@@ -80,6 +80,8 @@ public sealed partial class ConsoleView : Component
         inputHistory.Add(text);
         if (inputHistory.Count > InputHistorySize) inputHistory.RemoveAt(0);
         inputHistoryPosition = inputHistory.Count;
+        // The line is written: what it opens may take the chat's place.
+        Input.Selected = null;
         Console?.OnSubmit(text);
         FocusInputDelayed();
     }

@@ -261,7 +261,8 @@ public sealed class ScreenManager : Component
     /// <summary>What must be gone before something opens.</summary>
     public void Cleanup(bool hideChat, bool stopVoice)
     {
-        if (hideChat) ConsoleController.Instance?.Hide();
+        // Nobody is cut off in the middle of a word, or the rest of it would act as shortcuts.
+        if (hideChat && KestroInputField.ActiveInputField == null) ConsoleController.Instance?.Hide();
         if (stopVoice) SoundPlayer.StopVoice();
         foreach (var dragged in (screenContainer.Parent?.Children ?? []).Where(c => c.Object.Name == "dragAndDropGO").ToArray())
             dragged.Object.Destroy();

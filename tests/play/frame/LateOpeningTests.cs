@@ -79,6 +79,34 @@ public class LateOpeningTests : WithClient
         Await(ScreenType.Tavern);
     }
 
+    /// <summary>The chat closed in the middle of a word, whose last letter opened the options.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fight_that_begins_while_the_player_chats_cuts_off_no_word_and_upright_waits_for_him(bool portrait)
+    {
+        client = new PlayedClient(portrait);
+        States.Show("PvPPrefightDialog", "free", client);
+        client.World.Control.Fail("PlayerArenaFight", FaultKind.Late, LateMilliseconds);
+        client.Host.Click("okButton");
+        new OpenChatCommand().Execute();
+        client.Host.Run(seconds: 0.5);
+        var chat = PanelManager.Instance!.ChatPanel!;
+        client.Host.Click(chat.Object.Find("inputField")!);
+        foreach (char letter in "HELLO")
+        {
+            client.Host.Press(Enum.Parse<Key>($"{letter}"));
+            client.Host.Type($"{letter}");
+            client.Host.Run(seconds: 1);
+        }
+        client.Host.Run(seconds: 3);
+        Assert.Equal((true, "HELLO", ScreenType.Fight), (chat.View.IsVisible, chat.View.InputText, Screen));
+        Assert.Equal(portrait, ((FightScreen)OnTop).CurrentRoundIdx == 0);
+        client.Host.Press(Key.Escape);
+        SkipFight();
+        Await(ScreenType.Arena);
+    }
+
     [Theory]
     [InlineData(NavigationSection.Arena)]
     [InlineData(NavigationSection.HallOfFameNational)]

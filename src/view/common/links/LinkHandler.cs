@@ -219,7 +219,7 @@ public static partial class LinkHandler
         if (console.Input == address)
         {
             ShowPlayer(ChatText.DecodeSpaces(encodedName));
-            console.SetInput("");
+            console.ClearInput();
             return;
         }
         new ShowChatCommand(show: true, address).Execute();

@@ -121,7 +121,15 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     public override void OnAfterOpenedScreen()
     {
         Layout.Rebuild(buttonsContainer);
-        replay?.StartBattle();
+        Run(Begin());
+    }
+
+    /// <summary>Upright the chat covers the screen. Whoever is there sees the fight once he has closed it.</summary>
+    IEnumerable<Wait> Begin()
+    {
+        var begun = replay;
+        while (ScreenManager.IsPortrait && ConsoleController.Instance is { IsShown: true }) yield return Wait.Frame;
+        if (replay == begun) replay?.StartBattle();
     }
 
     /// <summary>On a narrow screen the banner needs their place.</summary>

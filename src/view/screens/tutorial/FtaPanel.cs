@@ -20,6 +20,7 @@ public sealed class FtaPanel : APanel
     FtaConfig? currentConfig;
     Tween? delayedContinue;
     double openedAt;
+    bool waitsForChat;
 
     public static FtaPanel? Instance => PanelManager.Instance?.Panel<FtaPanel>();
     public static ContentIdentifier[] PreloadList => [ContentIdentifierHelper.GetIdentifier(typeof(FtaSprites))];
@@ -42,6 +43,9 @@ public sealed class FtaPanel : APanel
 
     /// <summary>A tap was still meant for what the panel now covers, such as a fight that ended.</summary>
     public bool HasJustOpened => Time.Real - openedAt < SurpriseSeconds;
+
+    /// <summary>The panel would cover the line that the player writes, and beside the chat the elements have another place.</summary>
+    static bool IsChatOpen => PanelManager.Instance?.ChatPanel?.View is { } chat && (chat.IsVisible || chat.WidthInView > 0);
 
     /// <summary>Something that the step is not about wants an answer, such as an error.</summary>
     bool IsInterrupted => !Hidden && ScreenManager.Instance?.CurrentDialogType != CurrentStep?.Dialog;
@@ -84,6 +88,11 @@ public sealed class FtaPanel : APanel
 
     protected override void OnLateUpdate()
     {
+        if (waitsForChat && !IsChatOpen)
+        {
+            openedAt = Time.Real;
+            ShowCurrentStep();
+        }
         if (IsInterrupted && CurrentStep is not { Dialog: ScreenType.None }) ClosePanel();
         else UpdateVisibility();
     }
@@ -100,7 +109,8 @@ public sealed class FtaPanel : APanel
 
     void ShowCurrentStep()
     {
-        Hidden = false;
+        Hidden = waitsForChat = IsChatOpen;
+        if (waitsForChat) return;
         if (CurrentStep is not { } step || !TryLift(step))
         {
             ClosePanel();
@@ -201,7 +211,7 @@ public sealed class FtaPanel : APanel
         {
             if (!clickArea.CurrentlyClicked) ClosePanel();
         }
-        else if (CurrentStep is { } step && ScreenManager.Instance is { IsOpening: false }
+        else if (CurrentStep is { } step && !waitsForChat && ScreenManager.Instance is { IsOpening: false }
             && (step.ContinueOnCloseDialog || (Hidden && step.ContinueAction == FtaContinueActions.HideContinueOnCloseDialog))) Continue();
     }
 }

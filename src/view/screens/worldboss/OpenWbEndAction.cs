@@ -1,3 +1,4 @@
 namespace KestroGames.Varnquist.View.UIActions;
 
-public sealed class OpenWbEndAction() : AOpenWbRightScreenAction(ScreenType.WorldBossEnd);
+/// <summary>Also opens by itself.</summary>
+public sealed class OpenWbEndAction() : AOpenWbRightScreenAction(ScreenType.WorldBossEnd, hideChat: false);
