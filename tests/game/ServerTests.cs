@@ -2,9 +2,14 @@ namespace KestroGames.Tests;
 
 public class ServerTests : Fresh
 {
-    readonly Server server = GameModelManager.CurrentGameModel.Server;
+    readonly Server server;
 
-    public ServerTests() => Clock.StopAt(new DateTime(2026, 3, 29, 0, 59, 0, DateTimeKind.Utc));
+    public ServerTests()
+    {
+        Clock.StopAt(new DateTime(2026, 3, 29, 0, 59, 0, DateTimeKind.Utc));
+        // Not with the field, which is set before the test has its own data folder: a model stores preferences.
+        server = GameModelManager.CurrentGameModel.Server;
+    }
 
     [Theory]
     [InlineData("s12.varnquist.de", "de", "Live")]
