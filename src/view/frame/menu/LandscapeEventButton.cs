@@ -26,6 +26,8 @@ public sealed class LandscapeEventButton : CategoryNavigationButton
     {
         if (Title is not { } title) return;
         SetTitleText();
+        // Else they would count as a part of the name.
+        title.Margins = default;
         var sides = title.PreferredSize(new(float.MaxValue)).X >= OversizeWidth ? OversizeHorizontalTextOffsets : NormalHorizontalTextOffsets;
         // An event that opens soon has its countdown below the name too.
         var heights = IsLocked ? NormalVerticalTextOffsets : WithTimerVerticalOffsets;
