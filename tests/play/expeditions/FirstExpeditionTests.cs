@@ -87,6 +87,18 @@ public class FirstExpeditionTests : WithClient
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void The_first_fight_begins_with_its_button_as_every_later_one(bool portrait)
+    {
+        client = new PlayedClient(portrait).EnterAsNewcomer().CloseDialogs().SetOut().TravelTo(ExpeditionState.Fight).Resume();
+        var button = Find("fightButton").Rect;
+        client.ClickAt(button.ToScreen(button.Rect.Center));
+        Await(ScreenType.Fight);
+        client.Host.Until(() => Guide.IsShown, what: "the guide");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void The_click_on_a_gift_that_ends_the_guides_words_chooses_it(bool portrait)
     {
         client = new PlayedClient(portrait).EnterAsNewcomer().CloseDialogs().SetOut().TravelTo(ExpeditionState.Halftime).Resume().FollowGuide();

@@ -14,6 +14,9 @@ public static class ExpeditionsTutorial
     /// <summary>Upright the words stand at the foot; here they clear the belt and the buttons.</summary>
     static readonly Vector2 high = new(0, 1560);
 
+    /// <summary>Upright, between the monster and the button.</summary>
+    static readonly Vector2 aboveButton = new(0, 400);
+
     /// <summary>Away from the victor's face.</summary>
     static readonly Vector2 farCorner = new(1930, 0);
 
@@ -54,7 +57,10 @@ public static class ExpeditionsTutorial
         Raised(Say("one_more", Brannock2) with { HighlightedTag = "mission" }),
         Choose("third_paper", Left),
         Confirm("mission_done", ScreenType.ExpeditionsQuestResultDialog),
-        Press("monster", "monster", Close, FtaPositions.UsualRotation, new(170, -120)) with { Mood = Brannock2 },
+        Press("monster", "monster", Close, FtaPositions.UsualRotation, new(170, -120)) with
+        {
+            Mood = Brannock2, HighlightedTag = "fight", MayPressHighlight = true, PortraitOverrideOffsets = new() { BrannockOffset = aboveButton },
+        },
         Raised(Say("fight_won", BrannockHappy) with
         {
             ContinueAction = Close, HideSpeakerInPortrait = true, Positions = new() { BrannockOffset = farCorner, ContinueHintOffset = hintBelowCrest },

@@ -16,6 +16,8 @@ public sealed class FtaClickArea : ClickArea, IClick
         Rect.SizeDelta = upperRight - lowerLeft;
     }
 
+    public override bool Hits(Vector2 screenPoint) => base.Hits(screenPoint) || HighlightAt(screenPoint) != null;
+
     public void OnPointerClick(PointerEvent e)
     {
         if (Panel is not { CurrentClickable: { } element, CurrentStep: { } step })
@@ -23,6 +25,7 @@ public sealed class FtaClickArea : ClickArea, IClick
             if (!Panel.HasJustOpened) EndWords(e);
             return;
         }
+        element = HighlightAt(e.Position) ?? element;
         bool continuesAfterwards = step.ContinueAction == FtaContinueActions.Continue;
         CurrentlyClicked = true;
         try
@@ -36,6 +39,10 @@ public sealed class FtaClickArea : ClickArea, IClick
             CurrentlyClicked = false;
         }
     }
+
+    /// <summary>The step's other element, where it may be pressed too.</summary>
+    SceneObject? HighlightAt(Vector2 screenPoint) =>
+        Panel is { CurrentStep.MayPressHighlight: true, CurrentHighlight: { } other } && other.Rect.ContainsScreenPoint(screenPoint) ? other : null;
 
     /// <summary>The last words of a run may ask for a choice among what they show: the click that ends them there makes it.</summary>
     void EndWords(PointerEvent e)

@@ -11,6 +11,9 @@ public sealed record FtaStep
     /// <summary>Lifted, but not to be pressed.</summary>
     public string HighlightedTag { get; init; } = "";
 
+    /// <summary>What is highlighted may be pressed in place of the element to press, as it does the same.</summary>
+    public bool MayPressHighlight { get; init; }
+
     /// <summary>Lifted and to be pressed; without one a tap anywhere goes on.</summary>
     public string Clickable { get; init; } = "";
     public string PortraitOverrideClickable { get; init; } = "";
