@@ -48,9 +48,9 @@ public class GuildFaultTests : WithClient
         client.Do(new GroupLookAtRequest(OwnGuild.Name));
         Assert.Equal(AllShown, shown);
         Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
-        // What was written stays there, and is sent again when the charter closes.
-        string description = command == "GroupSetDescription" ? "Biscuits" : OwnGuild.Description;
-        string requirement = command == "GroupSetRequirement" ? "Biscuits" : OwnGuild.Requirement;
+        // What was written and not refused stays there, and is sent again when the charter closes.
+        string description = command == "GroupSetDescription" && fault != FaultKind.Refused ? "Biscuits" : OwnGuild.Description;
+        string requirement = command == "GroupSetRequirement" && fault != FaultKind.Refused ? "Biscuits" : OwnGuild.Requirement;
         Assert.All(All<KestroInputField>("inputField"), field => Assert.Equal(description, field.Text));
         Assert.All(All<KestroInputField>("requirementInput"), field => Assert.Equal(requirement, field.Text));
         client.Visit(NavigationSection.Town).Do(new PollRequest());

@@ -37,8 +37,8 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public string Description { get; set; } = "";
     public string Requirement { get; set; } = "";
 
-    /// <summary>What its leader has written, until the server has taken it, by the command that sends it.</summary>
-    public Dictionary<Type, (string Text, bool IsUnderWay)> Drafts { get; } = [];
+    /// <summary>What its leader has written, and what stood there before, until an answer has come; by the command that sends it.</summary>
+    public Dictionary<Type, (string Text, string Before)> Drafts { get; } = [];
 
     public string ChatLanguage { get; set; } = "";
     public COA? COA { get; set; }
