@@ -142,9 +142,10 @@ public abstract class ANavigationPanel : APanel
         if (AskBeforeLeaving?.Invoke(() => OnNavButtonClicked(section)) == true) return;
         ScreenManager.CleanupAction?.Invoke();
         if (ConsoleController.Instance is { IsShown: true } chat) chat.Hide();
-        // What was held back while the player stayed on a screen counts now.
-        foreach (string held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])
-            GameModel.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
+        // What was held back while the player stayed on a screen counts now. In the chat he is still there.
+        if (section != NavigationSection.Chat)
+            foreach (string held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])
+                GameModel.PostponedResponses.RemovePostponedMessageType(held, handlePostponedMessages: true);
         NavigationViewHelper.OpenFeature(section);
     }
 
