@@ -185,9 +185,9 @@ public class ChatTests : WithClient
     [Fact]
     public void What_comes_up_while_somebody_types_is_not_answered_by_his_next_keys()
     {
-        new OpenDialogAction<NullScreenProperties>(ScreenType.Voucher, NullScreenProperties.Properties).Execute();
+        new OpenChatCommand().Execute();
         client.Host.Run(1);
-        client.Host.Type("A-LONG-COD");
+        client.Host.Type("see you at the e");
         new OpenDialogAction(new() { Title = "News", Message = "A goose is loose." }, PopupType.Automatic).Execute();
         client.Host.Run(0.3);
         foreach (var key in (Key[])[Key.X, Key.I, Key.T, Key.Return])

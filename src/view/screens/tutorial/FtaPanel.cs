@@ -44,8 +44,9 @@ public sealed class FtaPanel : APanel
     /// <summary>A tap was still meant for what the panel now covers, such as a fight that ended.</summary>
     public bool HasJustOpened => Time.Real - openedAt < SurpriseSeconds;
 
-    /// <summary>The panel would cover the line that the player writes, and beside the chat the elements have another place.</summary>
-    static bool IsChatOpen => PanelManager.Instance?.ChatPanel?.View is { } chat && (chat.IsVisible || chat.WidthInView > 0);
+    /// <summary>The speaker would stand before the line that the player writes: upright the chat fills the screen, wide only the far corner.</summary>
+    bool IsBeforeChat => PanelManager.Instance?.ChatPanel?.View.IsVisible == true
+        && (ScreenManager.IsPortrait || CurrentStep?.GetPositions(isPortrait: false).BrannockOffset.X > 0);
 
     /// <summary>Something that the step is not about wants an answer, such as an error.</summary>
     bool IsInterrupted => !Hidden && ScreenManager.Instance?.CurrentDialogType != CurrentStep?.Dialog;
@@ -88,7 +89,7 @@ public sealed class FtaPanel : APanel
 
     protected override void OnLateUpdate()
     {
-        if (waitsForChat && !IsChatOpen)
+        if (waitsForChat && !IsBeforeChat)
         {
             openedAt = Time.Real;
             ShowCurrentStep();
@@ -109,7 +110,7 @@ public sealed class FtaPanel : APanel
 
     void ShowCurrentStep()
     {
-        Hidden = waitsForChat = IsChatOpen;
+        Hidden = waitsForChat = IsBeforeChat;
         if (waitsForChat) return;
         if (CurrentStep is not { } step || !TryLift(step))
         {
