@@ -187,17 +187,18 @@ public class RequestTests : WithServer
         Assert.Equal((0, 3, "slow"), (ARequest.RequestCount, Model.Ressources.Mushrooms, Model.Players.Own.Description));
     }
 
-    /// <summary>What it brings back counts for nothing until there is news: an expedition would choose a way by itself.</summary>
+    /// <summary>What later ones have told stands, and until there is news the rest counts for nothing: a journey just begun would be over.</summary>
     [Fact]
     public void An_answer_that_comes_much_too_late_is_doubted()
     {
-        Ask("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 4000);
+        Ask("resources(17):0/5/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0&owndescription.s:slow", milliseconds: 4000);
         Ask("resources(17):0/3/0/0/0/0/0/0/0/0/0/0/0/0/0/0/0", milliseconds: 0);
         Main.Frame(2);
         ARequest.TakeAnswers();
         Assert.Equal((1, 3, false), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
         Main.Frame(2);
-        Assert.Equal((1, 5, true), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
+        Assert.Equal((1, 3, true), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
+        Assert.Equal("slow", Model.Players.Own.Description);
         Run();
         Assert.Equal((0, 3, false), (ARequest.RequestCount, Model.Ressources.Mushrooms, ARequest.IsNewsMissing));
     }

@@ -39,6 +39,9 @@ public sealed class Response(string? group)
         set => errorHandled = value;
     }
 
+    /// <summary>Answers that came in earlier, though they were asked for later.</summary>
+    internal IReadOnlyList<Response> Overtakers { get; set; } = [];
+
     /// <summary>The messages in the order in which their names first appeared.</summary>
     public IReadOnlyDictionary<string, ADataType?> Messages => messages;
 

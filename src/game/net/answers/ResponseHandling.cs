@@ -264,14 +264,26 @@ public static partial class ResponseHandling
         "maxupgradelevel", "dailyreward", "sessionid",
     ];
 
+    /// <summary>Messages that tell how things stand with the character, and nothing that has happened.</summary>
+    static readonly HashSet<string> states =
+    [
+        "ownplayersave", "resources", "backpack", "ownplayersaveequipment", "dummieequipment", "storeitemsbrannock", "storeitemsquibbet",
+        "expeditions", "expeditionstate", "expeditioncrossroad", "expeditionmonster", "expeditionhalftime",
+        "iadungeon", "owntower", "ownpets", "idle", "toiletstate", "witch", "smith", "dailytasklist", "eventtasklist",
+    ];
+
     /// <param name="handlePostponement">Whether messages of postponed types are held back instead.</param>
     public static void HandleResponse(GameModel model, Response response, bool handlePostponement)
     {
         if (response.HasMessage("sessionid")) model.Server.SessionID = response.Text("sessionid");
         foreach (var (name, data) in response.Messages)
-            if (!handlePostponement || !ResponsePostponement.HandlePostponement(model, name, data, response.Group))
+            if (!IsOutdated(response, name) && (!handlePostponement || !ResponsePostponement.HandlePostponement(model, name, data, response.Group)))
                 Handle(model, response, name);
     }
+
+    /// <summary>What was asked for later has told the same state anew, as a whole, and has come in before: it stands.</summary>
+    static bool IsOutdated(Response response, string name) => states.Contains(name) && response.Overtakers.Any(later =>
+        later.TryGetMessage(name, out var data) && data is not AComplexDataType { IsDelta: true } && !(later.TimeStamp < response.TimeStamp));
 
     /// <summary>A message that cannot be handled does not keep the others from the model.</summary>
     static void Handle(GameModel model, Response response, string name)

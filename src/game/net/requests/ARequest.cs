@@ -24,7 +24,11 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     string domain = "";
     double startTime, arrivalTime;
     bool isOvertaken, hasEnded;
+    /// <summary>Answers to later requests that were taken before this one's.</summary>
+    readonly List<Response> overtakers = [];
+
     Errand.Step step;
+    ARequest[] overtaken = [];
 
     /// <summary>Told of every failed transfer, and with nothing after every answer.</summary>
     public static Action<WebAnswer?>? OnNetworkError { get; set; }
@@ -253,8 +257,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
 
     void Take(WebAnswer answer)
     {
-        if (answer.Success)
-            foreach (var earlier in requests.TakeWhile(request => request != this)) earlier.isOvertaken |= earlier.domain == domain;
+        if (answer.Success) overtaken = [.. requests.TakeWhile(request => request != this).Where(earlier => earlier.domain == domain)];
+        foreach (var earlier in overtaken) earlier.isOvertaken = true;
         requests.Remove(this);
         try
         {
@@ -296,6 +300,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>The common road of an answer, always in this order.</summary>
     protected void HandleResponse(Response response)
     {
+        response.Overtakers = overtakers;
+        foreach (var earlier in overtaken) earlier.overtakers.Add(response);
         ResponseHandling.HandleResponse(GameModel, response, true);
         if (NeedsSessionID && response.Success) MindNews();
         Main.Guard(null, () => OnAfterResponseHandled(response));
@@ -306,7 +312,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         Main.Guard(null, () => OnResponseHandled?.Invoke(response));
     }
 
-    /// <summary>An overtaken answer has brought back what was, so that the model is as doubtful as after a lost one.</summary>
+    /// <summary>An overtaken answer may have brought back what was, so that the model is as doubtful as after a lost one.</summary>
     void MindNews()
     {
         if (isOvertaken)
