@@ -43,7 +43,8 @@ static class OpeningRequests
         IEnumerable<Wait> Await(Action then)
         {
             var before = (Hero, latest.GetValueOrDefault(ScreenPosition.Default));
-            while (!isStillHere())
+            // Two frames in a row: in between two lines the chat's field lets go for one.
+            for (int frames = isStillHere() ? 0 : 2; frames > 0; frames = isStillHere() ? frames - 1 : 2)
             {
                 if (!isStillScreen(ScreenManager.Instance?.CurrentScreen)) yield break;
                 yield return Wait.Frame;
@@ -103,8 +104,8 @@ static class OpeningRequests
 
     static string Hero => GameModelManager.CurrentGameModel.PlayerIDString;
 
-    /// <summary>In the chat, or at the menu.</summary>
-    static bool IsBeside => ConsoleController.Instance is { IsShown: true }
+    /// <summary>In the chat, or at the menu. Wide the chat may stand open while the player goes on: there he is in it while he writes.</summary>
+    static bool IsBeside => (ConsoleController.Instance is { IsShown: true } && (ScreenManager.IsPortrait || KestroInputField.ActiveInputField != null))
         || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true }
             : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
 

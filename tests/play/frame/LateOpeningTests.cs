@@ -65,8 +65,10 @@ public class LateOpeningTests : WithClient
     }
 
     /// <summary>The journey is over, and would stand still for as long as he looked at it.</summary>
-    [Fact]
-    public void What_follows_the_answer_waits_while_the_player_chats()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_follows_the_answer_waits_while_the_player_chats(bool closesChat)
     {
         client = new PlayedClient();
         States.Show("Adventure", "half way", client);
@@ -75,7 +77,11 @@ public class LateOpeningTests : WithClient
         client.Host.Press(Key.Space);
         client.Settle();
         Assert.Equal((true, ScreenType.Adventure), (PanelManager.Instance!.ChatPanel!.View.IsVisible, Screen));
-        client.Host.Press(Key.Escape);
+        client.Host.Type("Hello\n");
+        client.Settle();
+        Assert.Equal(ScreenType.Adventure, Screen);
+        if (closesChat) client.Host.Press(Key.Escape);
+        else client.ClickAt(new(400, 300));
         Await(ScreenType.Tavern);
     }
 
