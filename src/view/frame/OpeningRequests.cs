@@ -32,19 +32,18 @@ static class OpeningRequests
 
     /// <summary>
     /// For what follows later from something asked for now: it waits until nothing more that the player has opened lies over the screen, and is dropped once
-    /// he has gone elsewhere.
+    /// he has gone elsewhere. Wide the chat lies beside it, and stays there while he writes.
     /// </summary>
     public static Action<Action> OnceBack()
     {
-        var isStillHere = WatchPlace();
+        var isStillHere = WatchPlace(mayChat: ScreenManager.IsLandscape);
         var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
         return then => ScreenManager.Instance?.Run(Await(then));
 
         IEnumerable<Wait> Await(Action then)
         {
             var before = (Hero, latest.GetValueOrDefault(ScreenPosition.Default));
-            // Two frames in a row: in between two lines the chat's field lets go for one.
-            for (int frames = isStillHere() ? 0 : 2; frames > 0; frames = isStillHere() ? frames - 1 : 2)
+            while (!isStillHere())
             {
                 if (!isStillScreen(ScreenManager.Instance?.CurrentScreen)) yield break;
                 yield return Wait.Frame;
@@ -57,12 +56,13 @@ static class OpeningRequests
     /// Tells later whether the player is still where he is now, and has opened nothing over it. What has closed without another in its place counts,
     /// and so does what a notice covers that came by itself.
     /// </summary>
-    public static Func<bool> WatchPlace()
+    /// <param name="mayChat">In the chat he is still here.</param>
+    public static Func<bool> WatchPlace(bool mayChat = false)
     {
         var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
         var isStillDialog = Watch(OwnDialog);
-        bool wasBeside = IsBeside;
-        return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasBeside || !IsBeside);
+        bool wasBeside = IsBeside(mayChat);
+        return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasBeside || !IsBeside(mayChat));
     }
 
     /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
@@ -104,8 +104,8 @@ static class OpeningRequests
 
     static string Hero => GameModelManager.CurrentGameModel.PlayerIDString;
 
-    /// <summary>In the chat, or at the menu. Wide the chat may stand open while the player goes on: there he is in it while he writes.</summary>
-    static bool IsBeside => (ConsoleController.Instance is { IsShown: true } && (ScreenManager.IsPortrait || KestroInputField.ActiveInputField != null))
+    /// <summary>In the chat, where that counts, or at the menu.</summary>
+    static bool IsBeside(bool mayChat) => (!mayChat && ConsoleController.Instance is { IsShown: true })
         || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true }
             : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
 

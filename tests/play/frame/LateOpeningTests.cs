@@ -64,24 +64,23 @@ public class LateOpeningTests : WithClient
         Assert.Equal((ScreenType.Stable, ScreenType.None), (Screen, Dialog));
     }
 
-    /// <summary>The journey is over, and would stand still for as long as he looked at it.</summary>
+    /// <summary>The journey is over, and would stand still for as long as he looked at it. Upright he does so once he has closed the chat.</summary>
     [Theory]
-    [InlineData(true)]
     [InlineData(false)]
-    public void What_follows_the_answer_waits_while_the_player_chats(bool closesChat)
+    [InlineData(true)]
+    public void What_follows_the_answer_comes_though_the_player_chats(bool portrait)
     {
-        client = new PlayedClient();
+        client = new PlayedClient(portrait);
         States.Show("Adventure", "half way", client);
         client.World.Control.Fail("*", FaultKind.Late, LateMilliseconds);
         client.Host.Click("cancelJourneyButton");
         client.Host.Press(Key.Space);
+        client.Host.Run(seconds: 1);
+        client.Host.Type("Hello");
         client.Settle();
-        Assert.Equal((true, ScreenType.Adventure), (PanelManager.Instance!.ChatPanel!.View.IsVisible, Screen));
-        client.Host.Type("Hello\n");
-        client.Settle();
-        Assert.Equal(ScreenType.Adventure, Screen);
-        if (closesChat) client.Host.Press(Key.Escape);
-        else client.ClickAt(new(400, 300));
+        var chat = PanelManager.Instance!.ChatPanel!.View;
+        Assert.Equal((true, "Hello", portrait ? ScreenType.Adventure : ScreenType.Tavern), (chat.IsVisible, chat.InputText, Screen));
+        client.Host.Press(Key.Escape);
         Await(ScreenType.Tavern);
     }
 
