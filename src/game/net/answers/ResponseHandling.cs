@@ -269,7 +269,7 @@ public static partial class ResponseHandling
     [
         "ownplayersave", "resources", "backpack", "ownplayersaveequipment", "dummieequipment", "storeitemsbrannock", "storeitemsquibbet",
         "expeditions", "expeditionstate", "expeditioncrossroad", "expeditionmonster", "expeditionhalftime",
-        "iadungeon", "owntower", "ownpets", "idle", "toiletstate", "witch", "smith", "dailytasklist", "eventtasklist",
+        "iadungeon", "owntower", "ownpets", "idle", "toiletstate", "witch", "smith", "dailytasklist", "eventtasklist", "unlockfeature",
     ];
 
     /// <param name="handlePostponement">Whether messages of postponed types are held back instead.</param>
