@@ -11,6 +11,7 @@ public abstract class ASurveyScreen : AVQScreen<NullScreenProperties>
 
     public override NavigationSection NavigationSection => NavigationSection.Clear;
     public override bool ScaleUpInPortraitMode => true;
+    public override Vector2 ScaleUpInPortraitModeTo => new(1000, 1400);
     public override Vector3 ScaleUpPortraitFactor => new(PortraitScreenScale, PortraitScreenScale, 1);
 
     protected static Surveys Surveys => SsoManager.CurrentVQAccount.Surveys;
