@@ -25,6 +25,8 @@ public sealed class LandscapeEventButton : CategoryNavigationButton
     void UpdateEventText()
     {
         if (Title is not { } title) return;
+        // The last word has a line of its own, unless it stands behind a mere letter: only what does not wrap is condensed.
+        title.PostProcess = name => name.LastIndexOf(' ') is > 1 and var gap ? $"{name[..gap]}\n{name[(gap + 1)..]}" : name;
         SetTitleText();
         // Else they would count as a part of the name.
         title.Margins = default;
