@@ -125,20 +125,25 @@ sealed class Backpack : ListedPainter
     {
         for (int i = -12; i < 12; i++)
             foreach (int side in Sides) pen.Seam(Curve(false, (569 + i * 130, 226), (569 + i * 130 + side * 1040, 1266)), Thread.Fade(.1), 3);
-        pen.Glow(580, 1130, 460, Firelight.Fade(.4), .7);
         pen.Cel(Blob(569, 1276, 520, 56, 3, .03, 14), Lining.Light(.5), 3, 6);
-        DrawWashing(pen);
-        pen.At(270, 1238, () => DrawCheese(pen));
-        pen.At(640, 1236, () => DrawBed(pen));
-        pen.Cel(Board(846, 1180, 44, 52, 4), Blanket, 4, 8);
-        foreach (int y in (int[])[1168, 1226]) pen.Cel(Board(832, y, 72, 14, 6), Crust, 4, 3);
-        pen.Candle(868, 1166, 1.5, 110);
-        pen.CoinStack(946, 1238, 3);
+        // No wider than the places above it, which leave the sides of a broad window open.
+        pen.At(159, 347, 0, .72, .72, () =>
+        {
+            pen.Glow(580, 1130, 460, Firelight.Fade(.4), .7);
+            DrawWashing(pen);
+            pen.At(270, 1238, () => DrawCheese(pen));
+            pen.At(640, 1236, () => DrawBed(pen));
+            pen.Cel(Board(846, 1180, 44, 52, 4), Blanket, 4, 8);
+            foreach (int y in (int[])[1168, 1226]) pen.Cel(Board(832, y, 72, 14, 6), Crust, 4, 3);
+            pen.Candle(868, 1166, 1.5, 110);
+            pen.CoinStack(946, 1238, 3);
+        });
     }
 
     static void DrawWashing(Pen pen)
     {
-        pen.Cord(6, 2.4, Thread, (126, 976), (340, 1016), (620, 1020), (1012, 968));
+        pen.Cord(6, 2.4, Thread, (136, 976), (340, 1016), (620, 1020), (1002, 968));
+        foreach (var (x, y) in new[] { (136, 976), (1002, 968) }) pen.Stud(x, y, 7, Brass);
         foreach (var (x, y, colour) in new[] { (420, 1021, Wool), (466, 1023, Wool), (512, 1023, Cheese), (558, 1022, Cheese) })
         {
             pen.Cel(Tube((x, y + 8, 9), (x + 1, y + 34, 9), (x - 13, y + 44, 8)), colour, 3.4, 3);
