@@ -24,12 +24,25 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
 
     protected override void Ground() => Boards(120, Timber.Lighter(.15));
 
-    /// <summary>Two conveyor belts with parcels, and a string of lights.</summary>
+    /// <summary>
+    /// Two conveyor belts with toys, and a string of lights. On tall phones the upper one is seen again upside down, where parcels would fall.
+    /// </summary>
     protected override void Overhead()
     {
-        foreach (int y in (int[])[-870, -650])
+        const int Upper = -870, Lower = -650;
+        foreach (int y in (int[])[Upper, Lower])
         {
-            for (int x = Left + 100; x < Right; x += 230) At(x + Dice.Swing(40), y, () => Parcel(Dice.Between(48, 76), Dice.Between(80, 130), Dice.Below(7)));
+            for (int x = Left + 100; x < Right; x += 230)
+            {
+                At(x + Dice.Swing(40), y, () =>
+                {
+                    double half = Dice.Between(48, 76);
+                    double height = Dice.Between(80, 130);
+                    int number = Dice.Below(7);
+                    if (y == Lower) Parcel(half, height, number);
+                    else Ball(half, number);
+                });
+            }
             Pen.Cel(Rows(y, y + 62), Slate.Darker(.25), 6, 9);
             for (int x = Left; x < Right; x += 100) Bit(Disc(x, y + 31, 20), Steel);
         }
@@ -127,7 +140,7 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
     protected override void Litter(int number)
     {
         Shadow(0, 0, 40);
-        if (number % 2 == 0) Striped(Disc(0, -34, 36), Glossy(Gaudy[number % Gaudy.Length]), White, 20, 30);
+        if (number % 2 == 0) Ball(36, number);
         else Parcel(36, 50, number);
     }
 
@@ -139,6 +152,9 @@ sealed class ToyWorks(Pen pen, int level) : ThemeRoom(pen, level)
         foreach (var hole in Circle(x, y, radius * .48, 5)) Dot(hole.X, hole.Y, radius * .17, Clinker.Shade(1.8));
         Bit(Disc(x, y, radius * .15), Steel);
     }
+
+    void Ball(double radius, int number) =>
+        Striped(Disc(0, 2 - radius, radius), Glossy(Gaudy[number % Gaudy.Length]), White, radius * .56, 30);
 
     void Parcel(double half, double height, int number)
     {

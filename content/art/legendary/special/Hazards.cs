@@ -5,6 +5,9 @@ namespace KestroGames.Content;
 /// <summary>What is wrong with the floor in some rooms. The origin is the middle of the room.</summary>
 sealed class Hazards(Pen pen) : Stagecraft(pen)
 {
+    /// <summary>So far the lava goes on below the room, for tall phones.</summary>
+    public const int Deep = 600;
+
     const int Reach = ThemeRoom.Width / 2, Half = ThemeRoom.Height / 2 + ThemeRoom.Bleed;
 
     static readonly SKColor Masonry = Hex(0x847C98), Basalt = Hex(0x5A4A54), Crust = Hex(0x9A2C18), Mud = Hex(0x7A5238);
@@ -38,7 +41,7 @@ sealed class Hazards(Pen pen) : Stagecraft(pen)
     public void Lava()
     {
         const int Shore = 300;
-        var pool = Smooth([Sharp(-Reach - 20, Half + 20), .. Enumerable.Range(-8, 17).Select(i => new Knot(i * 200, Shore + Dice.Swing(16))), Sharp(Reach + 20, Half + 20)]);
+        var pool = Smooth([Sharp(-Reach - 20, Half + Deep + 20), .. Enumerable.Range(-8, 17).Select(i => new Knot(i * 200, Shore + Dice.Swing(16))), Sharp(Reach + 20, Half + Deep + 20)]);
         Pen.GradientDown(RoundBox(-Reach, -100, Reach * 2, Shore + 140, 0), Orange.Fade(0), Orange.Fade(.55));
         Pen.Stroke(pool, 34, Crust.Darker(.5));
         Pen.GradientDown(pool, Hex(0xFF8420), Hex(0xE8401A), Hex(0xFF8420), Hex(0xC8281A));

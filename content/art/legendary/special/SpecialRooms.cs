@@ -69,7 +69,7 @@ sealed class SpecialRooms : ListedPainter
     {
         var floor = WholeRoom with { Top = -100, Bottom = WholeRoom.Bottom + ThemeRoom.Bleed };
         Layer("2/room", WholeRoom, floor with { Top = WholeRoom.Top - ThemeRoom.Bleed }, default, pen => new Hazards(pen).Hole());
-        Layer("4/overlay", WholeRoom, floor, default, pen => new Hazards(pen).Lava());
+        Layer("4/overlay", WholeRoom, floor with { Bottom = floor.Bottom + Hazards.Deep }, default, pen => new Hazards(pen).Lava());
         Layer("4/overlay2", WholeRoom, floor with { Left = -800, Right = 800 }, default, pen => new Hazards(pen).SteppingStones());
         Layer("19/overlay", WholeRoom, new(-1000, -100, 760, 620), default, pen => new Hazards(pen).BuildingSite());
         Layer("25/overlay", Frame(.2877, .1814, .6063, .3797), new(-700, 240, 380, 640), (-170, 400), pen => new Hazards(pen).Wallow());
