@@ -78,8 +78,9 @@ sealed class ClubToLet(Pen pen) : SetPiece(pen)
             double radius = 2 + Dice.At(3, i) * 3;
             Pen.Dot(1120 - down * 520 + Dice.SwingAt(2, i) * (60 + down * 150), 280 + down * 1000, radius, radius, Glare.Fade(.55));
         }
-        Pen.Cobweb(70, ClubRoom.Spare, 300, 0);
-        Pen.Cobweb(room.Right - 70, ClubRoom.Spare, 230, 90);
+        const int Beam = ClubRoom.Spare - 32;
+        Pen.Cobweb(70, Beam, 320, 0);
+        Pen.Cobweb(room.Right - 70, Beam, 250, 90);
     }
 
     /// <summary>Cloth, with folds that run from where it is held to where it falls.</summary>
