@@ -80,11 +80,14 @@ public static class Bestiary
     /// <summary>Empty for one that belongs to none.</summary>
     public static string FamilyOf(int number) => Members.Value.GetValueOrDefault(number).Family ?? "";
 
+    /// <summary>Of the underworld: a demon by his looks, whatever he is listed as.</summary>
+    public static bool IsKeeper(int id) => id is >= FirstKeeper and <= LastKeeper;
+
     public static Figure Create(int id)
     {
         if (id is >= FirstPet and <= LastPet) return CreatePet(id - FirstPet);
         if (id is >= FirstSoldier and <= LastRampart) return CreateDefender(id);
-        if (id is >= FirstKeeper and <= LastKeeper) return CreateKeeper(id);
+        if (IsKeeper(id)) return CreateKeeper(id);
         if (Named.ContainsKey(id)) return CreateNamed(id);
         if (id == GuildPet) id = FirstHydra;
         var (family, number) = Members.Value.TryGetValue(id, out var member) ? member : (Families[id % Families.Length], id / Families.Length + 1);

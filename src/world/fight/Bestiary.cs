@@ -39,9 +39,10 @@ static class Bestiary
         "bird" or "insect" or "ghost" => ItemType.Swoosh,
         "skeleton" or "zombie" => ItemType.Bone,
         "greenskin" or "goblin" or "troll" => ItemType.Club,
+        "golem" when Content.Bestiary.IsKeeper(monster) => ItemType.Fire,
         "demon" => ItemType.Fire,
         "golem" or "machine" => ItemType.StoneFist,
-        "folk" or "thing" => ItemType.None,
+        "folk" => ItemType.None,
         _ => ItemType.Claw,
     };
 }
