@@ -146,7 +146,9 @@ public class KestroInputField : InputField
         // The next field is asked in the same frame, with the same key.
         if (switchedInFrame == Time.Frame) return;
         switchedInFrame = Time.Frame;
-        var fields = activeInputFields.Where(f => f.Running && !f.ReadOnly).ToList();
+        // Below a dialog or the chat lie others.
+        var screen = Object.GetAbove<AScreen>();
+        var fields = activeInputFields.Where(f => f.Running && !f.ReadOnly && f.Object.GetAbove<AScreen>() == screen).ToList();
         if (fields.Count > 0) fields[(fields.IndexOf(this) + 1) % fields.Count].FocusInstantly();
     }
 
