@@ -270,6 +270,7 @@ public static partial class ResponseHandling
         "ownplayersave", "resources", "backpack", "ownplayersaveequipment", "dummieequipment", "storeitemsbrannock", "storeitemsquibbet",
         "expeditions", "expeditionstate", "expeditioncrossroad", "expeditionmonster", "expeditionhalftime",
         "iadungeon", "owntower", "ownpets", "idle", "toiletstate", "witch", "smith", "dailytasklist", "eventtasklist", "unlockfeature",
+        "chattime", "chathistory",
     ];
 
     /// <param name="handlePostponement">Whether messages of postponed types are held back instead.</param>
