@@ -30,7 +30,7 @@ public sealed class FortressTrainUnitsScreen : AVQScreen<FortressTrainUnitsScree
         unitImage.Load(PreloadList[0]);
         eventBonusText.Object.Active = GameModel.Tavern.IsFortressEvent;
         descriptionText.TextID = Trainable < 1 ? "create_unit_dialog_text_can_not_create" : "create_unit_dialog_text_can_create";
-        descriptionText.SetValues(UnitLocaHelper.GetName(Unit), $"{Fortress.GetUnitLevel(Unit)}", UnitLocaHelper.Count(Unit, Fortress.MaxUnits(Unit)),
+        descriptionText.SetValues(UnitLocaHelper.GetName(Unit), $"{Fortress.GetUnitLevel(Unit)}", Fortress.MaxUnits(Unit).ToNumberString(),
             LocaProvider.Localize($"unit_building_upgrade_hint_{(int)Unit}"));
         unitSlider.Min = 1;
         unitSlider.Max = Trainable;
