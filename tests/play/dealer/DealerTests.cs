@@ -170,6 +170,25 @@ public sealed class DealerTests : WithClient
         Assert.Equal("pack_rider", Assert.Single(DealerPlay.Offers<SpecialOfferItem>()).SpecialOffer.TitleLocaKey);
     }
 
+    [Theory]
+    [InlineData(FaultKind.Late)]
+    [InlineData(FaultKind.Refused)]
+    public void A_pack_that_is_paid_for_is_not_sold_again_before_it_is_there(FaultKind fault)
+    {
+        Start().Pick<SpecialOfferItem>(1).GoToTill().World.Control.Fail("ShopCheckout", fault, 5000, "the till is full");
+        client.Host.Click("payButton");
+        foreach (var section in (NavigationSection[])[NavigationSection.Stable, NavigationSection.Dealer])
+        {
+            client.Host.Run(seconds: 1);
+            Features.Open(section);
+        }
+        client.Host.Run(seconds: 1);
+        var pack = DealerPlay.Offers<SpecialOfferItem>()[1];
+        client.ScrollTo(pack).Host.Click(pack.Object.Find("buyButton")!);
+        client.Host.Run(seconds: 0.5);
+        Assert.Equal("Put aside for you", Notice);
+    }
+
     [Fact]
     public void Packs_bring_a_mount_a_potion_and_in_their_season_the_silver_frame()
     {

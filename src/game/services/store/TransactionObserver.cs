@@ -19,6 +19,9 @@ public sealed class TransactionObserver
     /// <summary>The tags of purchases that began in this run, and of which the server has not heard yet.</summary>
     readonly HashSet<string> unannounced = [];
 
+    /// <summary>The tags of all purchases that the store has told of in this run.</summary>
+    readonly HashSet<string> reported = [];
+
     /// <summary>What the game server calls the offer that the player chose last.</summary>
     public string CheckoutID { get; set; } = "";
 
@@ -33,6 +36,10 @@ public sealed class TransactionObserver
     /// <summary>Tells the shop that a purchase has come to nothing.</summary>
     public static void Fail(string textID = FailedText) => EventBus.Instance.OnPaymentFailure(true, false, FailedTitle, textID);
 
+    /// <summary>Whether the character is paying for something, or has paid and does not have it yet.</summary>
+    public bool IsOnItsWay(string checkoutID) =>
+        reported.Any(tag => PendingPurchase.Load(tag) is { } purchase && purchase.CheckoutID == checkoutID && purchase.BelongsTo(Model));
+
     public void OnTransactionStateChange(IReadOnlyList<StoreTransaction> report)
     {
         Log.Info($"Transaction Observer: Transaction count {report.Count}");
@@ -42,6 +49,7 @@ public sealed class TransactionObserver
     void Handle(StoreTransaction transaction)
     {
         Log.Info($"Transaction Observer: {transaction.ID} {transaction.ProductID} {transaction.Tag} {transaction.State}");
+        reported.Add(transaction.Tag);
         switch (transaction)
         {
             case { State: StoreTransactionState.Purchasing, Tag: "" }: break;
@@ -150,6 +158,7 @@ public sealed class TransactionObserver
 
     void OnCheckoutResponse(IAPCheckoutResponse? response, StoreTransaction transaction, StoreProduct product)
     {
+        Model.Payment.ForceCatalogUpdate = true;
         if (response is not { success: true })
         {
             Fail();

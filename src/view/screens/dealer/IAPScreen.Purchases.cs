@@ -25,6 +25,12 @@ partial class IAPScreen
             OpenCheckout(new(IAPType.SpecialOffer, offer.TitleLocaKey) { OkTextID = "claim", SpecialOffer = offer });
             return;
         }
+        // A pack is sold once.
+        if (Payment.TransactionObserver.IsOnItsWay(offer.ProductID))
+        {
+            new OpenDialogAction(new() { TitelTextID = "payment_deferred_title", ContentTextID = "payment_deferred_text" }).Execute();
+            return;
+        }
         Choose(offer.ProductID, offer.TitleLocaKey);
         Payment.LastBoughStarterPack = offer.Id;
         OpenCheckout(new(IAPType.SpecialOffer, offer.TitleLocaKey) { SpecialOffer = offer, PaymentMethod = currentPaymentMethod, Package = offer.Package });
@@ -40,7 +46,7 @@ partial class IAPScreen
     /// <summary>What is still shown while the shop is fetched anew may be sold: then he waits for what there is.</summary>
     void OpenCheckout(IAPCheckoutDialogProperties checkout)
     {
-        bool isOnOffer = checkout.Type == IAPType.Frame || (Payment.HasPackages && shown == Payment.IAPCatalog);
+        bool isOnOffer = checkout.Type == IAPType.Frame || (Payment is { HasPackages: true, ForceCatalogUpdate: false } && shown == Payment.IAPCatalog);
         if (isOnOffer) new OpenDialogAction<IAPCheckoutDialogProperties>(ScreenType.InAppPurchaseDialog, checkout).Execute();
         else new OpenDealerCommand().Execute();
     }
