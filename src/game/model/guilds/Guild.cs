@@ -38,7 +38,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
     public string Requirement { get; set; } = "";
 
     /// <summary>What its leader has written, and what stood there before, until an answer has come; by the command that sends it.</summary>
-    public Dictionary<Type, (string Text, string Before)> Drafts { get; } = [];
+    public Dictionary<Type, (string Text, string[] Before)> Drafts { get; } = [];
 
     public string ChatLanguage { get; set; } = "";
     public COA? COA { get; set; }

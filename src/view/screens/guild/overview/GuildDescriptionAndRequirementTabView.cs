@@ -63,7 +63,7 @@ public sealed class GuildDescriptionAndRequirementTabView : Component
 
     /// <summary>What did not arrive stays in its field, and is sent again when the writing next ends, unless somebody has written something else since.</summary>
     string Written<T>(string known) where T : AGuildTextCommand =>
-        MayWrite && guild.Drafts.TryGetValue(typeof(T), out var draft) && known == draft.Before ? draft.Text : TagStripper.StripBadTags(known);
+        MayWrite && guild.Drafts.TryGetValue(typeof(T), out var draft) && draft.Before.Contains(known) ? draft.Text : TagStripper.StripBadTags(known);
 
     /// <summary>The charter is closed.</summary>
     protected override void OnDisabled()
