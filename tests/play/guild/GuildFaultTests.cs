@@ -6,8 +6,9 @@ namespace KestroGames.Varnquist.PlayTests;
 /// <summary>Each of the guild's commands refused, lost and late.</summary>
 public class GuildFaultTests : WithClient
 {
-    static string AllShown => string.Join('|',
-        ScreenManager.ScreenContainer.Object.GetAllBelow<RichText>().Where(text => text.Running).Select(text => text.PlainText));
+    /// <summary>But for how long an invitation still holds, which is reckoned anew with each news.</summary>
+    static string AllShown => string.Join('|', ScreenManager.ScreenContainer.Object.GetAllBelow<RichText>()
+        .Where(text => text.Running && text.Object.Name != "expireDateLabel").Select(text => text.PlainText));
 
     [Theory]
     [EveryFault("GroupJoinList", "GroupJoin", "GroupFound", "GroupLookAt")]

@@ -11,16 +11,29 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
     public override ScreenType Type => ScreenType.GuildFinder;
     public override string AmbientSound => "";
 
-    public override void RegisterEvents() => Follow(GameModel.Ressources, OnGuildNameChanged);
+    Action<Action> onceBack = null!;
+
+    public override void RegisterEvents()
+    {
+        Follow(GameModel.Ressources, OnGuildNameChanged);
+        Follow(GameModel.Players.Own, OnNews);
+    }
 
     public override void OnOpenScreen()
     {
+        onceBack = OpeningRequests.OnceBack();
         guildNameInput.SetSilently("");
         OnGuildNameChanged();
     }
 
     /// <summary>He speaks for the guilds that seek members himself, in front of their board.</summary>
     protected override void OnUpdate() => steward.Active = ScreenManager.Instance?.CurrentDialogType != ScreenType.JoinableGuilds;
+
+    /// <summary>A new member moves in, even if the answer that made him one was lost, or came while he was elsewhere.</summary>
+    void OnNews()
+    {
+        if (GameModel.Guilds.Own != null) onceBack(new OpenOwnGuildCommand().Execute);
+    }
 
     public void OnGuildNameChanged()
     {
@@ -29,8 +42,7 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
         guildFoundButton.Interactable = hasResources && guildNameInput.Text != "";
     }
 
-    public void OnGuildFoundButtonClicked() =>
-        Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), new OpenOwnGuildCommand().IfStillHere()));
+    public void OnGuildFoundButtonClicked() => Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), null));
 
     public void OnGuildSearchButtonClicked() => GuildViewHelper.Dialog(ScreenType.JoinableGuilds).Execute();
 }
