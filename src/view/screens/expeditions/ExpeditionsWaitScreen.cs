@@ -36,12 +36,14 @@ public sealed class ExpeditionsWaitScreen : AAdventureWaitScreen
     protected override ACommand GetEndJourneyCommand(SkipFlag skipFlag, bool userTriggered)
     {
         Log.Info($"get journey end {skipFlag}, userTriggered: {userTriggered}");
+        // Where the rest is over already, unseen, the command would choose the next crossroad's left way.
         ARequest request = skipFlag != SkipFlag.None || !ActionHasEnded
             ? new ExpeditionTimeSkipRequest(skipFlag == SkipFlag.None ? SkipFlag.Free : skipFlag)
+            : ARequest.IsNewsMissing ? new PollRequest()
             : new ExpeditionProceedRequest(0);
         request.Ended = response =>
         {
-            if (response is not { Success: true }) AllowSkipping();
+            if (response is not { Success: true }) OnEndFailed();
             else if (Visible) new EnterExpeditionsAction().Execute();
         };
         return request;

@@ -8,6 +8,9 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     protected const float PortraitButtonReducedScale = 0.72f;
     const double VideoSecondsLeft = 20;
 
+    /// <summary>After an end that failed.</summary>
+    const double SecondsUntilRetry = 5;
+
     protected static readonly Vector2 PortraitButtonGroupCellSize = new(490, 174);
 
     [Bound] protected Image backgroundImage = null!;
@@ -23,7 +26,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     readonly VideoClaim videoClaim = new();
 
     bool isFinishAutoRequested, skipSended, autoPlaySkipVideoIfAvailable;
-    double openedAt;
+    double openedAt, failedAt;
 
     public override NavigationSection NavigationSection => NavigationSection.Adventure;
 
@@ -69,6 +72,7 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     {
         skipSended = isFinishAutoRequested = false;
         openedAt = Time.Real;
+        failedAt = double.NegativeInfinity;
         skipJourneyButton.Interactable = true;
         toiletPlace.Active = Rulesets.ToiletUnlock.AreAllTrue();
         if (!DeviceInfo.IsStandalone)
@@ -129,7 +133,8 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
     /// <summary>Whoever reads a dialog or listens to the tutorial arrives when he has finished.</summary>
     void Arrive()
     {
-        if (isFinishAutoRequested || videoClaim.IsTaken || screenManager.CurrentDialog != null || FtaPanel.Instance is { IsShown: true }) return;
+        if (isFinishAutoRequested || Time.Real - failedAt < SecondsUntilRetry || videoClaim.IsTaken || screenManager.CurrentDialog != null
+            || FtaPanel.Instance is { IsShown: true }) return;
         isFinishAutoRequested = true;
         GetEndJourneyCommand(SkipFlag.None, userTriggered: false).Execute();
     }
@@ -148,8 +153,12 @@ public abstract class AAdventureWaitScreen : AVQScreen<NullScreenProperties>
         GetEndJourneyCommand(flag, userTriggered: true).Execute();
     }
 
-    /// <summary>After a skip that failed.</summary>
-    protected void AllowSkipping() => skipSended = false;
+    /// <summary>It can be skipped again, and else ends by itself a little later.</summary>
+    protected void OnEndFailed()
+    {
+        skipSended = isFinishAutoRequested = false;
+        failedAt = Time.Real;
+    }
 
     public void OnShellGamerClicked() => Features.Open(NavigationSection.Gambler);
     public void OnToiletClicked() => Features.Open(NavigationSection.Toilet);
