@@ -76,6 +76,7 @@ public sealed partial class ConsoleView : Component
     public void OnSubmit(bool returnUsed)
     {
         string text = InputText;
+        if (text == "" && returnUsed) FocusInputDelayed();
         if (text == "" || (!returnUsed && !DeviceInfo.IsMobile)) return;
         inputHistory.Add(text);
         if (inputHistory.Count > InputHistorySize) inputHistory.RemoveAt(0);

@@ -96,8 +96,7 @@ public sealed class ScreenManager : Component
         where T : class, IScreenProperties
     {
         if (IsPortrait) position = AScreen.GetPortraitScreenPosition(position);
-        // Nobody is cut off in the middle of a word, or the rest of it would act as the new screen's shortcuts.
-        Cleanup(hideChat && KestroInputField.ActiveInputField == null, stopVoice: true);
+        Cleanup(hideChat, stopVoice: true);
         return Opening(type, () =>
         {
             if (LastSeenScreen is { } seen && seen.Type != type && !SurvivesScreenChange(CurrentDialog))
@@ -262,7 +261,8 @@ public sealed class ScreenManager : Component
     /// <summary>What must be gone before something opens.</summary>
     public void Cleanup(bool hideChat, bool stopVoice)
     {
-        if (hideChat) ConsoleController.Instance?.Hide();
+        // Nobody is cut off in the middle of a word, or the rest of it would act as shortcuts. Upright the new lies below the chat, and waits for him.
+        if (hideChat && KestroInputField.ActiveInputField == null) ConsoleController.Instance?.Hide();
         if (stopVoice) SoundPlayer.StopVoice();
         foreach (var dragged in (screenContainer.Parent?.Children ?? []).Where(c => c.Object.Name == "dragAndDropGO").ToArray())
             dragged.Object.Destroy();

@@ -12,7 +12,7 @@ public class OpenFightScreenCommand(FightType fightType, bool isReplay, int leve
     public OpenFightScreenCommand(FightType fightType, FightOrigin fightOrigin)
         : this(fightType, isReplay: false, level: 0, default, isShadow: false) => this.fightOrigin = fightOrigin;
 
-    /// <summary>Hides the chat. Upright the player has opened it since, and the fight waits.</summary>
+    /// <summary>Wide it hides the chat. Upright the chat has been opened since, and the fight waits for it.</summary>
     public bool UserTriggered { get; set; }
 
     /// <summary>A late fight does not cut off one that was begun meanwhile, whose result hands over what both have brought.</summary>

@@ -44,9 +44,8 @@ public sealed class FtaPanel : APanel
     /// <summary>A tap was still meant for what the panel now covers, such as a fight that ended.</summary>
     public bool HasJustOpened => Time.Real - openedAt < SurpriseSeconds;
 
-    /// <summary>The speaker would stand before the line that the player writes: upright the chat fills the screen, wide only the far corner.</summary>
-    bool IsBeforeChat => PanelManager.Instance?.ChatPanel?.View.IsVisible == true
-        && (ScreenManager.IsPortrait || CurrentStep?.GetPositions(isPortrait: false).BrannockOffset.X > 0);
+    /// <summary>The panel would cover the line that the player writes, and beside the chat the elements have another place.</summary>
+    static bool IsChatOpen => PanelManager.Instance?.ChatPanel?.View is { } chat && (chat.IsVisible || chat.WidthInView > 0);
 
     /// <summary>Something that the step is not about wants an answer, such as an error.</summary>
     bool IsInterrupted => !Hidden && ScreenManager.Instance?.CurrentDialogType != CurrentStep?.Dialog;
@@ -89,12 +88,14 @@ public sealed class FtaPanel : APanel
 
     protected override void OnLateUpdate()
     {
-        if (waitsForChat && !IsBeforeChat)
+        // Wide the chat may stand open for hours: it makes way once nobody writes in it.
+        if (waitsForChat && !ScreenManager.IsPortrait && KestroInputField.ActiveInputField == null) ConsoleController.Instance?.Hide();
+        if (waitsForChat && !IsChatOpen)
         {
             openedAt = Time.Real;
             ShowCurrentStep();
         }
-        if (IsInterrupted && CurrentStep is not { Dialog: ScreenType.None }) ClosePanel();
+        else if (IsInterrupted && CurrentStep is not { Dialog: ScreenType.None }) ClosePanel();
         else UpdateVisibility();
     }
 
@@ -110,7 +111,7 @@ public sealed class FtaPanel : APanel
 
     void ShowCurrentStep()
     {
-        Hidden = waitsForChat = IsBeforeChat;
+        Hidden = waitsForChat = IsChatOpen;
         if (waitsForChat) return;
         if (CurrentStep is not { } step || !TryLift(step))
         {
