@@ -20,6 +20,7 @@ static class OpeningRequests
             if (response is { Success: true }) latest.Remove(ScreenPosition.Default);
             open(response);
         };
+        request.IsShared = true;
         request.Execute();
     }
 
@@ -36,19 +37,19 @@ static class OpeningRequests
     /// </summary>
     public static Action<Action> OnceBack()
     {
-        var isStillHere = WatchPlace(mayChat: ScreenManager.IsLandscape);
+        var isStillHere = WatchPlace();
         var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
         return then => ScreenManager.Instance?.Run(Await(then));
 
         IEnumerable<Wait> Await(Action then)
         {
-            var before = (Hero, latest.GetValueOrDefault(ScreenPosition.Default));
+            string hero = Hero;
             while (!isStillHere())
             {
                 if (!isStillScreen(ScreenManager.Instance?.CurrentScreen)) yield break;
                 yield return Wait.Frame;
             }
-            if (before == (Hero, latest.GetValueOrDefault(ScreenPosition.Default))) then();
+            if (Hero == hero) then();
         }
     }
 
@@ -56,13 +57,12 @@ static class OpeningRequests
     /// Tells later whether the player is still where he is now, and has opened nothing over it. What has closed without another in its place counts,
     /// and so does what a notice covers that came by itself.
     /// </summary>
-    /// <param name="mayChat">In the chat he is still here.</param>
-    public static Func<bool> WatchPlace(bool mayChat = false)
+    public static Func<bool> WatchPlace()
     {
         var isStillScreen = Watch(ScreenManager.Instance?.CurrentScreen);
         var isStillDialog = Watch(OwnDialog);
-        bool wasBeside = IsBeside(mayChat);
-        return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasBeside || !IsBeside(mayChat));
+        bool wasTurnedAway = IsTurnedAway;
+        return () => isStillScreen(ScreenManager.Instance?.CurrentScreen) && isStillDialog(OwnDialog) && (wasTurnedAway || !IsTurnedAway);
     }
 
     /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
@@ -104,10 +104,10 @@ static class OpeningRequests
 
     static string Hero => GameModelManager.CurrentGameModel.PlayerIDString;
 
-    /// <summary>In the chat, where that counts, or at the menu.</summary>
-    static bool IsBeside(bool mayChat) => (!mayChat && ConsoleController.Instance is { IsShown: true })
-        || (ScreenManager.IsPortrait ? PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true }
-            : AnchoringSwitcher.Instance?.Folder is { IsOpen: true });
+    /// <summary>To the menu, or upright to the chat. Wide the chat lies beside the screen.</summary>
+    static bool IsTurnedAway => ScreenManager.IsPortrait
+        ? ConsoleController.Instance is { IsShown: true } || PanelManager.Instance?.FramePanel is { ButtonPanelVisible: true }
+        : AnchoringSwitcher.Instance?.Folder is { IsOpen: true };
 
     static Func<AScreen?, bool> Watch(AScreen? seen)
     {

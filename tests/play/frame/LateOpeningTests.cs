@@ -80,6 +80,9 @@ public class LateOpeningTests : WithClient
         client.Settle();
         var chat = PanelManager.Instance!.ChatPanel!.View;
         Assert.Equal((true, "Hello", portrait ? ScreenType.Adventure : ScreenType.Tavern), (chat.IsVisible, chat.InputText, Screen));
+        // Nor does it matter what he asked there in vain.
+        new OpenRankingForPlayerCommand("Nobody", RankingType.Heroes, openIfPlayerNotFound: false).Execute();
+        client.Settle();
         client.Host.Press(Key.Escape);
         Await(ScreenType.Tavern);
     }
@@ -110,6 +113,35 @@ public class LateOpeningTests : WithClient
         client.Host.Press(Key.Escape);
         SkipFight();
         Await(ScreenType.Arena);
+    }
+
+    /// <summary>The chat closed, and what he typed on was lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_comes_up_while_somebody_types_waits_for_him(bool portrait)
+    {
+        client = new PlayedClient(portrait).Enter(level: 20).CloseDialogs();
+        new OpenChatCommand().Execute();
+        var chat = PanelManager.Instance!.ChatPanel!.View;
+        client.Host.Run(1);
+        client.Host.Click(chat.Object.Find("inputField")!);
+        client.Host.Type("see you at the e");
+        new OpenDialogAction(new() { Title = "News", Message = "A goose is loose." }, PopupType.Automatic).Execute();
+        client.Host.Run(0.3);
+        foreach (var key in (Key[])[Key.X, Key.I, Key.T])
+        {
+            client.Host.Press(key);
+            client.Host.Type($"{key}".ToLowerInvariant());
+            client.Host.Run(0.3);
+        }
+        Assert.Equal(("see you at the exit", ScreenType.Dialog), (chat.InputText, Dialog));
+        client.Host.Press(Key.Escape);
+        client.Host.Run(1.2);
+        Assert.Equal((false, ScreenType.Dialog), (chat.IsVisible, Dialog));
+        client.Host.Press(Key.Return);
+        client.Host.Run(0.3);
+        Assert.Equal(ScreenType.None, Dialog);
     }
 
     [Theory]

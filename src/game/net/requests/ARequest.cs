@@ -84,6 +84,9 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>Called last, after every other step of an answer.</summary>
     public event Action<Response>? OnResponseHandled;
 
+    /// <summary>The answer to the same question of somebody else will do.</summary>
+    public bool IsShared { get; set; }
+
     /// <summary>Sends the bare command, where that is allowed.</summary>
     public bool Parameterless { get; set; }
 
@@ -183,8 +186,8 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>
     /// The player has ordered the same in a dialog that he has closed, and opened again before the answer. It goes out once, and answers both.
     /// </summary>
-    bool IsSame(ARequest other) => step.IsApartFrom(other.step) && other.RequestName == RequestName && other.ToString() == ToString()
-        && other.ServerDomainProvider.GetServerDomain() == ServerDomainProvider.GetServerDomain();
+    bool IsSame(ARequest other) => (IsShared || step.IsApartFrom(other.step)) && other.RequestName == RequestName && other.ToString() == ToString()
+        && other.domain == ServerDomainProvider.GetServerDomain();
 
     void EndWith(ARequest other, Response? response)
     {
@@ -252,8 +255,11 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         while (requests.Find(request => request.IsItsTurn) is { } next) Main.Guard(null, () => next.Take(next.arrived!));
     }
 
-    bool IsItsTurn => arrived != null && (!arrived.Success || isOvertaken || Time.Real - arrivalTime >= Patience
+    /// <summary>Those asked for before one that has waited long enough go first.</summary>
+    bool IsItsTurn => arrived != null && (!arrived.Success || isOvertaken || requests.Exists(request => request.domain == domain && request.HasWaited)
         || requests.Find(request => request.domain == domain && !request.isOvertaken) == this);
+
+    bool HasWaited => arrived is { Success: true } && Time.Real - arrivalTime >= Patience;
 
     void Take(WebAnswer answer)
     {
@@ -265,7 +271,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (IsIgnored) return;
             if (!answer.Success)
             {
-                if (NeedsSessionID && !OnlyAsks) lostAt = Time.Real;
+                if (NeedsSessionID && !OnlyAsks) AskForNews();
                 OnLost();
                 Log.Error($"Network/HTTP Error: {answer.ErrorText} ({RequestName})");
                 Main.Guard(null, () => OnNetworkError?.Invoke(answer));
@@ -315,12 +321,15 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     /// <summary>An overtaken answer may have brought back what was, so that the model is as doubtful as after a lost one.</summary>
     void MindNews()
     {
-        if (isOvertaken)
-        {
-            lostAt = Time.Real;
-            PollingSystem.Poll(force: true);
-        }
+        if (isOvertaken) AskForNews();
         else if (startTime >= lostAt) lostAt = null;
+    }
+
+    /// <summary>Also while a poll is under way: that one may have been answered before.</summary>
+    void AskForNews()
+    {
+        lostAt = Time.Real;
+        if (GameModel.Server.IsConnected) new PollRequest().Execute();
     }
 
     /// <summary>Gives the sender an answer that holds nothing for the model.</summary>

@@ -72,7 +72,9 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     /// <summary>Others stand in the arena by now.</summary>
     void OnRerollTimesChanged()
     {
-        if (GameModel.RerollTimes.ArenaEnemy != offeredUntil) CloseDialog();
+        if (GameModel.RerollTimes.ArenaEnemy == offeredUntil) return;
+        CloseDialog();
+        if (videoClaim.WasUnanswered) TellOfUnseenFight();
     }
 
     // ---- what is asked
@@ -207,11 +209,14 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ => waitForFightScreen = true) { Ended = EndVideoFight }.Execute();
     }
 
-    /// <summary>A fight whose answer was lost has counted all the same; the player learns where to see it.</summary>
     void EndVideoFight(Response? response)
     {
         bool wasFoughtUnseen = videoClaim.WasUnanswered && response is { Success: false };
         videoClaim.End(response);
-        if (wasFoughtUnseen) new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "arena_fight_unseen_text" }).Execute();
+        if (wasFoughtUnseen) TellOfUnseenFight();
     }
+
+    /// <summary>A fight whose answer was lost has counted all the same; the player learns where to see it.</summary>
+    static void TellOfUnseenFight() =>
+        new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "arena_fight_unseen_text" }).Execute();
 }

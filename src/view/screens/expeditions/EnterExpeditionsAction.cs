@@ -25,7 +25,6 @@ public sealed class EnterExpeditionsAction : AUIAction
     /// <summary>Never twice at once: the second request would choose the next crossroad's left way. After a failure the player asks again.</summary>
     void EndRest()
     {
-        if (ARequest.Requests.Any(request => request is ExpeditionProceedRequest)) return;
         if (GameModel.Expeditions.IsLastCrossroad) OpenTavern();
         else if (ARequest.IsNewsMissing) new PollRequest().SendThenOpen(OnRestEnded);
         else new ExpeditionProceedRequest(0).SendThenOpen(OnRestEnded);

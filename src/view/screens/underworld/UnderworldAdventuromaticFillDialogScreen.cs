@@ -36,7 +36,7 @@ public sealed class UnderworldAdventuromaticFillDialogScreen : AVQScreen<Underwo
     /// <summary>It leaves the question for the second press as it is.</summary>
     void OnNews()
     {
-        if (!confirmText) OnSliderChanged();
+        if (!confirmText || GameModel.Ressources.Mushrooms < FillAmount) OnSliderChanged();
     }
 
     public void OnSliderChanged()
