@@ -47,8 +47,8 @@ public abstract class AScreen : Component
     public virtual ACommand? AfterCloseClickedAction => null;
     public virtual bool AllowsShowingQueuedPopups => true;
     public virtual bool ScaleUpInPortraitMode => false;
-    /// <summary>As high as the window, at least.</summary>
-    public virtual Vector2 ScaleUpInPortraitModeTo => new(1000, MathF.Max(1400, ScreenManager.ScreenContainer.Size.Y / ScaleUpPortraitFactor.Y));
+    /// <summary>As large as the window, at least.</summary>
+    public virtual Vector2 ScaleUpInPortraitModeTo => Vector2.Max(new(1000, 1400), ScreenManager.ScreenContainer.Size / ScaleUpPortraitFactor.X);
     public virtual Vector3 ScaleUpPortraitFactor => new(PortraitScaleFactor);
     public virtual Vector2 ScaleUpPortraitOffset => Vector2.Zero;
     /// <summary>Holds the subscreens that are opened at <see cref="ScreenPosition.Inner"/>.</summary>
