@@ -8,6 +8,8 @@ public static class Features
 
     public static void Open(NavigationSection section, bool byKey = false)
     {
+        // Also by going where he stands already the player gives up what he has asked for.
+        OpeningRequests.ForgetWishes();
         var open = openers.Value.GetValueOrDefault((section, byKey)) ?? openers.Value[(section, false)];
         open().Execute();
     }

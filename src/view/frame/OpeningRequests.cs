@@ -11,9 +11,10 @@ static class OpeningRequests
     /// again meanwhile gets the first answer.
     /// </summary>
     /// <param name="open">Gets the answer, or null where none came.</param>
-    public static void SendThenOpen(this ARequest request, Action<Response?> open)
+    /// <param name="goal">Tells wishes apart that need the same answer.</param>
+    public static void SendThenOpen(this ARequest request, Action<Response?> open, object? goal = null)
     {
-        var isAwaited = WatchLatest(wish: $"{request.RequestName}:{request}");
+        var isAwaited = WatchLatest(wish: ($"{request.RequestName}:{request}", goal));
         request.Ended += response =>
         {
             if (!isAwaited() || request.IsIgnored) return;
@@ -44,7 +45,8 @@ static class OpeningRequests
         IEnumerable<Wait> Await(Action then)
         {
             string hero = Hero;
-            while (!isStillHere())
+            // What he has asked for since opens first, and then he has gone there.
+            while (!isStillHere() || ARequest.Requests.Any(request => request.IsShared))
             {
                 if (!isStillScreen(ScreenManager.Instance?.CurrentScreen)) yield break;
                 yield return Wait.Frame;
@@ -68,7 +70,7 @@ static class OpeningRequests
     /// <summary>Tells later whether the player is still here, as above, and has asked for nothing else to open since.</summary>
     /// <param name="side">For what shows beside the screen: there, too, the player has opened nothing else.</param>
     /// <param name="wish">Names what he asks for. To ask for the same again is nothing else.</param>
-    public static Func<bool> WatchLatest(ScreenPosition side = ScreenPosition.Default, string? wish = null)
+    public static Func<bool> WatchLatest(ScreenPosition side = ScreenPosition.Default, object? wish = null)
     {
         if (ScreenManager.IsPortrait) side = ScreenPosition.Default;
         var isStillHere = WatchPlace();

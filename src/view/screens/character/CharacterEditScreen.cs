@@ -73,6 +73,12 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
     public void OnOkClicked()
     {
         if (!okButton.Interactable) return;
+        // An answer that was lost has brought it already.
+        if (Look(Portrait.Character!) == Look(GameModel.Players.Own.Character))
+        {
+            AfterCloseClickedAction!.Execute();
+            return;
+        }
         string characterID = ACharacterPlayerPrefHandling.CurrentCharacterData?.VQAccountCharacterID ?? "";
         string accountID = characterID == "" ? "" : SsoManager.CurrentVQAccount.UserID;
         var leave = AfterCloseClickedAction!.IfStillHere();
@@ -82,4 +88,6 @@ public sealed class CharacterEditScreen : AVQScreen<NullScreenProperties>
             if (answer is { Success: true }) leave.Execute();
         });
     }
+
+    static string Look(ICharacter character) => $"{character.Race} {character.Gender} {character.Portrait}";
 }

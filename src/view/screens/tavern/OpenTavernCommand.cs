@@ -28,7 +28,7 @@ public sealed class OpenTavernCommand(TavernScreenProperties properties, bool fo
     public static bool TryHandleRunningExpedition(GameModel gameModel, Action? onFinishedResponse)
     {
         if (gameModel.Expeditions is not { State: ExpeditionState.Waiting, ActionHasEnded: true, IsLastCrossroad: true }) return false;
-        new ExpeditionProceedRequest(0).SendThenOpen(_ => onFinishedResponse?.Invoke());
+        new ExpeditionProceedRequest(0).SendThenOpen(_ => onFinishedResponse?.Invoke(), goal: onFinishedResponse?.Method);
         return true;
     }
 

@@ -10,6 +10,12 @@ public sealed class JoinableGuildsScreen : AGuildScreen<NullScreenProperties>, I
 
     public override ScreenType Type => ScreenType.JoinableGuilds;
 
+    /// <summary>A member needs it no more, though the answer that made him one was lost.</summary>
+    public override void RegisterEvents() => Follow(GameModel.Players.Own, () =>
+    {
+        if (GameModel.Guilds.Own != null) CloseDialog();
+    });
+
     public override void OnOpenScreen()
     {
         joinableGuilds = [.. GameModel.Guilds.JoinableGuilds.Select(guild => new JoinableGuildEntryData(guild))];
