@@ -13,7 +13,9 @@ public sealed class CloseCurrentScreenAction : ACommand
     {
         CursorManager.EndDragAndDrop();
         if (ScreenManager.Instance is not { } manager || CloseMenu() || PortraitContextMenu.TryClose() || Overlays.Exists(close => close())) return;
-        if (ConsoleController.Instance is { IsShown: true } chat)
+        // Wide, a click on a dialog's button is not meant for the chat beside it.
+        bool isForDialog = !ScreenManager.IsPortrait && manager.CurrentDialog != null && Pointer.WentUp;
+        if (!isForDialog && ConsoleController.Instance is { IsShown: true } chat)
         {
             chat.Hide();
             return;

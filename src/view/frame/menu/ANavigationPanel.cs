@@ -141,7 +141,12 @@ public abstract class ANavigationPanel : APanel
     {
         if (AskBeforeLeaving?.Invoke(() => OnNavButtonClicked(section)) == true) return;
         ScreenManager.CleanupAction?.Invoke();
-        if (ConsoleController.Instance is { IsShown: true } chat) chat.Hide();
+        if (ConsoleController.Instance is { IsShown: true } chat)
+        {
+            chat.Hide();
+            // A notice that came below the chat has not been seen yet.
+            if (ScreenManager.IsPortrait && OpeningRequests.IsNoticeOpen) return;
+        }
         // What was held back while the player stayed on a screen counts now. In the chat he is still there.
         if (section != NavigationSection.Chat)
             foreach (string held in (string[])["ownplayersave", "achievement", "resources", "unlockfeature"])

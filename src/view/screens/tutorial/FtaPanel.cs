@@ -9,6 +9,9 @@ public sealed class FtaPanel : APanel
     /// <summary>Seconds in which nobody can have read the first words.</summary>
     const double SurpriseSeconds = 0.5;
 
+    /// <summary>Seconds without a word in the chat, and then without the chat, before the panel comes.</summary>
+    const double QuietSeconds = 0.5;
+
     [Bound] CanvasGroup canvasGroup = null!;
     [Bound] SceneObject shade = null!;
     [Bound] RectTransform highlightContainer = null!;
@@ -19,7 +22,7 @@ public sealed class FtaPanel : APanel
 
     FtaConfig? currentConfig;
     Tween? delayedContinue;
-    double openedAt;
+    double openedAt, chattedAt;
     bool waitsForChat;
 
     public static FtaPanel? Instance => PanelManager.Instance?.Panel<FtaPanel>();
@@ -88,15 +91,25 @@ public sealed class FtaPanel : APanel
 
     protected override void OnLateUpdate()
     {
-        // Wide the chat may stand open for hours: it makes way once nobody writes in it.
-        if (waitsForChat && !ScreenManager.IsPortrait && KestroInputField.ActiveInputField == null) ConsoleController.Instance?.Hide();
-        if (waitsForChat && !IsChatOpen)
-        {
-            openedAt = Time.Real;
-            ShowCurrentStep();
-        }
+        if (waitsForChat) AwaitChat();
         else if (IsInterrupted && CurrentStep is not { Dialog: ScreenType.None }) ClosePanel();
         else UpdateVisibility();
+    }
+
+    /// <summary>Wide the chat may stand open for hours, and makes way once nobody writes in it.</summary>
+    void AwaitChat()
+    {
+        if (KestroInputField.ActiveInputField != null || (ScreenManager.IsPortrait && IsChatOpen)) chattedAt = Time.Real;
+        // The player may just have decided what the step is about.
+        if (Time.Real - chattedAt < QuietSeconds || ARequest.RequestCount > 0) return;
+        if (IsChatOpen)
+        {
+            ConsoleController.Instance?.Hide();
+            chattedAt = Time.Real;
+            return;
+        }
+        openedAt = Time.Real;
+        ShowCurrentStep();
     }
 
     /// <summary>Keys work where the panel is out of sight: Escape must close what the player has opened.</summary>
@@ -112,7 +125,11 @@ public sealed class FtaPanel : APanel
     void ShowCurrentStep()
     {
         Hidden = waitsForChat = IsChatOpen;
-        if (waitsForChat) return;
+        if (waitsForChat)
+        {
+            UpdateVisibility();
+            return;
+        }
         if (CurrentStep is not { } step || !TryLift(step))
         {
             ClosePanel();
