@@ -22,11 +22,11 @@ sealed class CatapultYard : ListedPainter
         Add("portrait", Tall, pen => pen.At(Tall.Width - Wide.Width, 0, () => DrawYard(pen, new(Wide.Width, Tall.Height))));
     }
 
-    public override SKRect Further(ArtName name) => name[1] == "wide" ? SiegeGrounds.Around : SKRect.Empty;
+    public override SKRect Further(ArtName name) => SiegeGrounds.Around;
 
     static void DrawYard(Pen pen, SKSizeI size)
     {
-        if (size == Wide && SiegeGrounds.IsBeyond(pen)) DrawMore(pen, size);
+        if (SiegeGrounds.IsBeyond(pen)) DrawMore(pen, size);
         pen.GradientDown(RoundBox(0, 0, size.Width, WallTop + 20, 0), Evening);
         foreach (var (x, y, width) in new[] { (260, 130, 340), (1000, 90, 260), (1560, 150, 380) }) pen.Cloud(x, y, width, x);
         DrawWalls(pen, size.Width);
