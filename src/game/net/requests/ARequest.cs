@@ -23,7 +23,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     WebAnswer? arrived;
     string domain = "";
     double startTime, arrivalTime;
-    bool isOvertaken, hasEnded;
+    bool isOvertaken, isDoubtful, hasEnded;
     /// <summary>Answers to later requests that were taken before this one's.</summary>
     readonly List<Response> overtakers = [];
 
@@ -271,7 +271,7 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
             if (IsIgnored) return;
             if (!answer.Success)
             {
-                if (NeedsSessionID && !OnlyAsks) AskForNews();
+                isDoubtful = NeedsSessionID && !OnlyAsks;
                 OnLost();
                 Log.Error($"Network/HTTP Error: {answer.ErrorText} ({RequestName})");
                 Main.Guard(null, () => OnNetworkError?.Invoke(answer));
@@ -350,7 +350,12 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
         if (response is not { Success: true })
             foreach (string type in response is null ? HeldBack : HeldBack.Intersect(ReleasedByRefusal ?? HeldBack))
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
-        step.End(() => Main.GuardEach(Ended, sender => sender(response)), response, IsIgnored);
+        step.End(() =>
+        {
+            // The sender waits for it, so that nobody orders again what he may have.
+            if (isDoubtful) AskForNews();
+            Main.GuardEach(Ended, sender => sender(response));
+        }, response, IsIgnored);
     }
 
     public static void Forget()

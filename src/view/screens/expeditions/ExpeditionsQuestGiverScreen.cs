@@ -54,7 +54,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     /// <summary>An expedition whose answer was lost has begun all the same.</summary>
     void OnExpeditionsChanged()
     {
-        if (!isStarting && GameModel.GameStateMachine.ActionStatus == ActionStatus.Expeditions) new EnterExpeditionsAction().Execute();
+        if (!isStarting && GameModel.GameStateMachine.ActionStatus == ActionStatus.Expeditions) new EnterExpeditionsAction().IfStillHere().Execute();
         else Refresh();
     }
 
@@ -86,7 +86,7 @@ public sealed class ExpeditionsQuestGiverScreen : AVQScreen<NullScreenProperties
     {
         isStarting = response is { Success: true };
         if (!Visible) return;
-        if (isStarting) new EnterExpeditionsAction().Execute();
+        if (isStarting) new EnterExpeditionsAction().IfStillHere().Execute();
         else Refresh();
     }
 

@@ -293,7 +293,7 @@ public sealed class QuestGiverScreen : AVQScreen<NullScreenProperties>
     /// <summary>Any answer may tell that he is on the road. That of the start itself leads there on its own.</summary>
     void FollowCharacter()
     {
-        if (Visible && GameModel.GameStateMachine.AdventureState && !IsSettingOut) new OpenAdventureCommand().Execute();
+        if (Visible && GameModel.GameStateMachine.AdventureState && !IsSettingOut) new OpenAdventureCommand().IfStillHere().Execute();
     }
 
     public void OnRewardItemClicked()

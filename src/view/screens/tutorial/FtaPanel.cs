@@ -101,7 +101,7 @@ public sealed class FtaPanel : APanel
     {
         if (KestroInputField.ActiveInputField != null || (ScreenManager.IsPortrait && IsChatOpen)) chattedAt = Time.Real;
         // The player may just have decided what the step is about.
-        if (Time.Real - chattedAt < QuietSeconds || ARequest.RequestCount > 0) return;
+        if (Time.Real - chattedAt < QuietSeconds || ARequest.Requests.Any(request => request is not PollRequest)) return;
         if (IsChatOpen)
         {
             ConsoleController.Instance?.Hide();
