@@ -326,10 +326,22 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
     }
 
     /// <summary>Also while a poll is under way: that one may have been answered before.</summary>
-    void AskForNews()
+    /// <param name="then">Runs once it is there, or has failed too.</param>
+    void AskForNews(Action? then = null)
     {
         lostAt = Time.Real;
-        if (GameModel.Server.IsConnected) new PollRequest().Execute();
+        if (!GameModel.Server.IsConnected)
+        {
+            then?.Invoke();
+            return;
+        }
+        var news = new PollRequest();
+        news.Ended = _ =>
+        {
+            IsIgnored |= news.IsIgnored;
+            then?.Invoke();
+        };
+        news.Execute();
     }
 
     /// <summary>Gives the sender an answer that holds nothing for the model.</summary>
@@ -352,10 +364,12 @@ public abstract class ARequest(string requestName, params Parameter[] parameters
                 Main.Guard(null, () => GameModel.PostponedResponses.RemovePostponedMessageType(type, true));
         step.End(() =>
         {
-            // The sender waits for it, so that nobody orders again what he may have.
-            if (isDoubtful) AskForNews();
-            Main.GuardEach(Ended, sender => sender(response));
+            // Its sender hears of a loss with the news, so that nobody orders again what he may have.
+            if (isDoubtful) AskForNews(Report);
+            else Report();
         }, response, IsIgnored);
+
+        void Report() => Main.GuardEach(Ended, sender => sender(response));
     }
 
     public static void Forget()

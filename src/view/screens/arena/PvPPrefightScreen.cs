@@ -72,9 +72,7 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
     /// <summary>Others stand in the arena by now.</summary>
     void OnRerollTimesChanged()
     {
-        if (GameModel.RerollTimes.ArenaEnemy == offeredUntil) return;
-        CloseDialog();
-        if (videoClaim.WasUnanswered) TellOfUnseenFight();
+        if (GameModel.RerollTimes.ArenaEnemy != offeredUntil) CloseDialog();
     }
 
     // ---- what is asked
@@ -209,14 +207,11 @@ public sealed class PvPPrefightScreen : AVQScreen<PvPPrefightScreenProperties>
         new FightPlayerCommand(Enemy, SkipFlag.VideoAd, ShowFight(), _ => waitForFightScreen = true) { Ended = EndVideoFight }.Execute();
     }
 
+    /// <summary>A fight whose answer was lost has counted all the same; the player learns where to see it.</summary>
     void EndVideoFight(Response? response)
     {
-        bool wasFoughtUnseen = videoClaim.WasUnanswered && response is { Success: false };
+        bool wasFoughtUnseen = response == null ? GameModel.RerollTimes.ArenaEnemy != offeredUntil : videoClaim.WasUnanswered && !response.Success;
         videoClaim.End(response);
-        if (wasFoughtUnseen) TellOfUnseenFight();
+        if (wasFoughtUnseen) new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "arena_fight_unseen_text" }).Execute();
     }
-
-    /// <summary>A fight whose answer was lost has counted all the same; the player learns where to see it.</summary>
-    static void TellOfUnseenFight() =>
-        new OpenDialogAction(new() { TitelTextID = "error_request_timeout_title", ContentTextID = "arena_fight_unseen_text" }).Execute();
 }
