@@ -183,6 +183,26 @@ public class ChatTests : WithClient
     }
 
     [Fact]
+    public void What_comes_up_while_somebody_types_is_not_answered_by_his_next_keys()
+    {
+        new OpenDialogAction<NullScreenProperties>(ScreenType.Voucher, NullScreenProperties.Properties).Execute();
+        client.Host.Run(1);
+        client.Host.Type("A-LONG-COD");
+        new OpenDialogAction(new() { Title = "News", Message = "A goose is loose." }, PopupType.Automatic).Execute();
+        client.Host.Run(0.3);
+        foreach (var key in (Key[])[Key.X, Key.I, Key.T, Key.Return])
+        {
+            client.Host.Press(key);
+            client.Host.Run(0.3);
+        }
+        Assert.Equal(ScreenType.Dialog, ScreenManager.Instance!.CurrentDialogType);
+        client.Host.Run(1.2);
+        client.Host.Press(Key.Return);
+        client.Host.Run(0.3);
+        Assert.Equal(ScreenType.None, ScreenManager.Instance.CurrentDialogType);
+    }
+
+    [Fact]
     public void What_one_hero_typed_is_not_said_by_the_next()
     {
         new OpenChatCommand().Execute();

@@ -6,9 +6,8 @@ namespace KestroGames.Varnquist.PlayTests;
 /// <summary>Each of the guild's commands refused, lost and late.</summary>
 public class GuildFaultTests : WithClient
 {
-    /// <summary>But for how long an invitation still holds, which is reckoned anew with each news.</summary>
-    static string AllShown => string.Join('|', ScreenManager.ScreenContainer.Object.GetAllBelow<RichText>()
-        .Where(text => text.Running && text.Object.Name != "expireDateLabel").Select(text => text.PlainText));
+    static string AllShown => string.Join('|',
+        ScreenManager.ScreenContainer.Object.GetAllBelow<RichText>().Where(text => text.Running).Select(text => text.PlainText));
 
     [Theory]
     [EveryFault("GroupJoinList", "GroupJoin", "GroupFound", "GroupLookAt")]
@@ -45,7 +44,8 @@ public class GuildFaultTests : WithClient
         client.CloseDialogs().Do(new PollRequest());
         client.Settle();
 
-        string shown = AllShown;
+        // An invitation's time is reckoned when it is shown, and has lost its third day since.
+        string shown = AllShown.Replace("|3 days left|", "|2 days left|");
         client.Do(new GroupLookAtRequest(OwnGuild.Name));
         Assert.Equal(AllShown, shown);
         Assert.Equal(OwnGuild.COA!.Helm, All<COAView>("coa").Single().HelmDesign);
