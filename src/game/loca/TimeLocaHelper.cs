@@ -162,11 +162,13 @@ public static class TimeLocaHelper
         return LocaProvider.Localize(useClaimableForInsteadOfValidUntil ? "claimable_for" : "valid_until", LocaProvider.Localize(id, count.ToString()));
     }
 
+    /// <summary>The last hour is told in minutes: "0 hours" would read as its end.</summary>
     public static string GetMountOrPotionDurationText(double secondsLeft)
     {
         long hours = (long)secondsLeft / 3600;
         long days = hours / 24;
         if (days > MostDays) return LocaProvider.Localize("days_plural", MostDays + "+");
+        if (hours < 1) return $"{Math.Max(1, (long)secondsLeft / 60)}{MinutesAbbreviation}";
         if (days < 1) return LocaProvider.Localize(hours < 2 ? "hour_singular" : "hour_plural", hours.ToString());
         return $"{days}{DayAbbreviation} {hours % 24:00}{HoursAbbreviation}";
     }

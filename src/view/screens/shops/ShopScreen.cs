@@ -115,7 +115,8 @@ public sealed partial class ShopScreen : AInventoryScreen<ShopScreenProperties>
 
     void OnShopInventoryChanged()
     {
-        ToolTip.CloseAll();
+        // Most answers bring the same wares, and what is being read about them stays.
+        if (shopSlots.Where((slot, i) => slot.Item is { } ware && !ware.Equals(Goods.ElementAtOrDefault(i))).Any()) ToolTip.CloseAll();
         long maxItemLevel = IsMagic ? GameModel.MagicShop.MaxItemLevel : GameModel.WeaponShop.MaxItemLevel;
         maxItemLevelDisplay.Active = maxItemLevel >= 1;
         maxItemLevelText.SetValues(maxItemLevel.ToNumberString());
