@@ -70,6 +70,16 @@ public class OneStrokeTests : WithClient
         static long Kept() => Model.Guilds.Own!.Invitees + Model.Guilds.Own.JoinSlotCount;
     }
 
+    /// <summary>"All right" comes up where "Skip" was.</summary>
+    [Fact]
+    public void A_double_click_on_skip_leaves_the_result_to_be_read()
+    {
+        client = new PlayedClient(portrait: true);
+        States.Show("Fight", "from the start", client);
+        ClickFast(Find("skipBattleButton"), times: 2);
+        Assert.True(Screen == ScreenType.Fight && IsShown("okButton"));
+    }
+
     /// <summary>Return attacks whom the sheet shows, and not whom it shows by the time the key comes up.</summary>
     [Fact]
     public void Arrows_go_on_through_a_list_while_the_sheets_beside_it_come_late()

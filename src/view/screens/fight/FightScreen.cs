@@ -162,6 +162,8 @@ public sealed class FightScreen : AVQScreen<FightScreenProperties>
     void ShowResult(bool wasSkipped)
     {
         if (CurrentBattle is not { } battle) return;
+        // Upright, "All right" comes up where "Skip" was.
+        Input.Spend();
         crest.Active = false;
         if (ScreenManager.IsPortrait) ShowBoards(false);
         skipBattleButton.Object.Active = skipFightButton.Object.Active = speedButton.Object.Active = false;
