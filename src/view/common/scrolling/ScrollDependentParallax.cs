@@ -13,15 +13,9 @@ public sealed class ScrollDependentParallax : Component
     /// <summary>How far it goes.</summary>
     public Vector2 MaxOffset { get; set; }
 
-    protected override void OnWake()
-    {
-        startPosition = Rect.AnchoredPosition;
-        scrollRect.Changed.AddListener(_ => Move());
-    }
+    protected override void OnWake() => startPosition = Rect.AnchoredPosition;
 
-    protected override void OnEnabled() => Move();
-
-    void Move()
+    protected override void OnLateUpdate()
     {
         var content = scrollRect.Content.AnchoredPosition;
         var place = Rect.AnchoredPosition;

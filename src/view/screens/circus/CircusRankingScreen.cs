@@ -134,8 +134,7 @@ public sealed class CircusRankingScreen : AVQScreen<CircusScreenProperties>
         var page = Shown;
         string typed = searchInput.Text = searchInput.Text.Trim();
         if (typed != "") ScrollTo(page.Ranking.SearchForEntry(typed, ScrollTo));
-        else if (page.OwnRank < page.Ranking.MaxRank) playerList.ScrollToTop();
-        else playerList.ScrollToBottom();
+        else playerList.ScrollToIndex(page.OwnRank < page.Ranking.MaxRank ? 0 : (int)Math.Max(0, page.OwnRank - 1));
 
         void ScrollTo(EventRankItem? entry)
         {
