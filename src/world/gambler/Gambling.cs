@@ -21,6 +21,12 @@ sealed class Gambling : Part
 
     public override void Renew() => NewDay();
 
+    /// <summary>The client celebrates the dice with the tower by itself.</summary>
+    public override void Open(Unlock unlock)
+    {
+        if (unlock == Dungeon.Tower.Key && Me.Unlocks.Has(UnlockType.PetNest)) Me.Unlocks.Found.Add(new(UnlockType.DiceGame, 1));
+    }
+
     public override void Review()
     {
         if (Me.Unlocks.Has(UnlockType.PetNest) && Me.Companions.HaveJoined) Me.Unlocks.Add(UnlockType.DiceGame);
