@@ -9,7 +9,6 @@ public sealed class VQSourceScreenInfo
     public RankingType Ranking { get; set; }
     public int? Rank { get; set; }
     public Guild? Guild { get; set; }
-    public int GuildMemberIndex { get; set; } = -1;
     public bool OtherGuildMember { get; set; }
     /// <summary>For a guild of another world.</summary>
     public ServerDomainProvider? GuildWorld { get; set; }

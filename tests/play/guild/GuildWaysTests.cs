@@ -52,12 +52,18 @@ public class GuildWaysTests : WithClient
     [Fact]
     public void Upright_a_members_sheet_is_swiped_to_the_next_and_leads_back_to_the_book()
     {
-        client = new PlayedClient(portrait: true).EnterGuild().OpenTab(ScreenType.GuildMemberList).Use("button");
-        client.Host.Drag(SheetPlay.OnSheet<SheetSwipe>("swipe").Single().Object, new(200, 0));
-        client.Settle();
-        Assert.Equal(OwnGuild[1]!.Name, NameOnSheet);
-        client.Host.Press(Key.Escape);
-        Await(ScreenType.GuildMemberList);
+        client = new PlayedClient(portrait: true).EnterGuild().OpenTab(ScreenType.GuildMemberList);
+        foreach (int row in (int[])[0, 3])
+        {
+            client.Use("button", row);
+            var members = OwnGuild.Members.ToList();
+            int place = members.FindIndex(member => member.Name == NameOnSheet);
+            client.Host.Drag(SheetPlay.OnSheet<SheetSwipe>("swipe").Single().Object, new(200, 0));
+            client.Settle();
+            Assert.Equal(members[place + 1].Name, NameOnSheet);
+            client.Host.Press(Key.Escape);
+            Await(ScreenType.GuildMemberList);
+        }
     }
 
     [Theory]

@@ -109,6 +109,7 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
 
     public int SlotCount => members.Count;
     public IEnumerable<GuildMember> Members => members.Values;
+    public IEnumerable<GuildMember> JoinedMembers => members.Values.Where(member => member.Rank is not (GuildRankType.None or GuildRankType.Invited));
     public long RealMembers => MemberCount - Invitees;
     public void AddMember(int slot, GuildMember member)
     {
@@ -196,7 +197,6 @@ public sealed class Guild(GameModel root) : AModel<GameModel>(root)
         }
     }
 
-    IEnumerable<GuildMember> JoinedMembers => members.Values.Where(member => member.Rank is not (GuildRankType.None or GuildRankType.Invited));
     IEnumerable<int> MemberLevels => JoinedMembers.Select(member => member.Level).Where(level => level >= 1);
 
     static DateTime Day(double serverTime) => Server.UnixTimeStampToDateTime(serverTime).Date;

@@ -8,7 +8,7 @@ public sealed class OpenGuildCommand(Guild? guild, bool showMembers = false, boo
 
     public override bool CanExecute => guild != null;
 
-    [LeadsBack(4)]
+    [LeadsBack(0)]
     static ACommand? BackToGuild(VQSourceScreenInfo source) =>
         source.Guild == null ? null : new OpenGuildCommand(source.Guild, !source.OtherGuildMember, source.OtherGuildMember, source);
 

@@ -62,12 +62,11 @@ public sealed class SheetSwipe : Component
 
     void ShowNextGuildMember(VQSourceScreenInfo source, int direction)
     {
-        if (source.Guild is not { } guild || sheet.Player == null) return;
-        int index = (source.GuildMemberIndex >= 0 ? source.GuildMemberIndex : guild.GetMemberIndex(sheet.Player.ID)) + direction;
-        if (index < 0 || index >= guild.RealMembers || guild[index] is not { } member) return;
-        var next = new VQSourceScreenInfo { Guild = guild, GuildMemberIndex = index, OtherGuildMember = !guild.IsOwnGuild, GuildWorld = source.GuildWorld };
-        sheet.SourceScreenInfo = next;
-        new ShowPlayerCommand(member.Name, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: next, serverDomainProvider: next.GuildWorld)
+        if (source.Guild is not { } guild || sheet.Player is not { } shown) return;
+        var members = guild.JoinedMembers.ToList();
+        int place = members.FindIndex(member => member.ID == shown.ID);
+        if (place < 0 || members.ElementAtOrDefault(place + direction) is not { } member) return;
+        new ShowPlayerCommand(member.Name, ScreenPosition.Right, CharacterScreenMode.Guild, sourceScreenInfo: source, serverDomainProvider: source.GuildWorld)
             .Execute();
     }
 }
