@@ -81,7 +81,7 @@ public static class GuildLocaHelper
 
     public static string GetChatLanguage(string chatLanguageCode)
     {
-        string language = chatLanguageCode == noLanguagePreference ? "chat_lang_no_preference" : "language_name_" + chatLanguageCode;
+        string language = chatLanguageCode is noLanguagePreference or "" ? "chat_lang_no_preference" : "language_name_" + chatLanguageCode;
         return $"{LocaProvider.Localize("chat_language").Colorize(ColorProvider.FontColors.Default).WithColon()} {LocaProvider.Localize(language)}";
     }
 }

@@ -11,7 +11,7 @@ public sealed class COAEditorScreen : AGuildScreen<GuildScreenProperties>
     [Bound] Image emblemColor = null!;
     [Bound] KestroButton applyButton = null!;
 
-    /// <summary>The arms that are to be shown until the server has answered, and then those that hold.</summary>
+    /// <summary>The arms that are to be shown: the new ones at once, and those that hold if the server does not take them.</summary>
     public static event Action<COA?>? COAChanged;
 
     public override ScreenType Type => ScreenType.COAEditor;
@@ -68,7 +68,13 @@ public sealed class COAEditorScreen : AGuildScreen<GuildScreenProperties>
             new OpenDialogAction(new() { TitelTextID = "can_not_set_coa_title", ContentTextID = "can_not_set_coa_text" }, PopupType.Automatic).Execute();
             return;
         }
-        new GuildChangeCOACommand(design) { Ended = _ => COAChanged?.Invoke(guild.COA) }.Execute();
+        new GuildChangeCOACommand(design)
+        {
+            Ended = response =>
+            {
+                if (response is not { Success: true }) COAChanged?.Invoke(guild.COA);
+            },
+        }.Execute();
         COAChanged?.Invoke(design);
     }
 

@@ -39,7 +39,7 @@ public sealed class GuildFinderScreen : AGuildScreen<NullScreenProperties>
     {
         bool hasResources = GameModel.Ressources.Coins >= Costs.FoundGuildCost;
         foundButtonText.SetValues(ResourceLocaHelper.ToGoldCostNumberString(Costs.FoundGuildCost, hasResources));
-        guildFoundButton.Interactable = hasResources && guildNameInput.Text != "";
+        guildFoundButton.Interactable = hasResources && guildNameInput.Text.Trim() != "";
     }
 
     public void OnGuildFoundButtonClicked() => Send(guildFoundButton, new GuildFoundCommand(guildNameInput.Text.Trim(), null));
