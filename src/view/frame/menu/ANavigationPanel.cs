@@ -21,6 +21,8 @@ public abstract class ANavigationPanel : APanel
 
     readonly Dictionary<NavigationSection, List<ANavigationElement>> spawnedElements = [];
     NavigationSection currentNavSection, currentNavCategory;
+    /// <summary>What is lit: an event may be over when the player leaves it.</summary>
+    (NavigationSection Category, NavigationSection Section) highlighted;
     bool gameNavigationActive, isForbidden;
 
     /// <summary>A screen that wants to ask before the player leaves it does so and says true. The argument goes on with what the player wanted.</summary>
@@ -189,31 +191,25 @@ public abstract class ANavigationPanel : APanel
     /// <summary>False when the menu has no group for it, and for the event that runs: its button belongs to none.</summary>
     public bool HighlightCategory(NavigationSection value)
     {
-        if (currentNavCategory == NavigationSection.None) return false;
         bool isEvent = IsCurrentEventSection(currentNavCategory);
-        if (!Select(isEvent ? NavigationSection.Events : currentNavCategory, isEvent ? NavigationSection.Events : value, true)) return false;
-        if (isEvent) return false;
+        highlighted = isEvent ? (NavigationSection.Events, NavigationSection.Events) : (currentNavCategory, value);
+        if (!Select(highlighted, true) || isEvent) return false;
         if (NavigationConfig.MenuCategories.Find(category => category.NavigationSection == currentNavCategory) is { } own) OpenCategory(own);
         return true;
     }
 
-    public void DeselectHighlighted()
-    {
-        if (currentNavCategory == NavigationSection.None) return;
-        bool isEvent = IsCurrentEventSection(currentNavCategory);
-        Select(isEvent ? NavigationSection.Events : currentNavCategory, isEvent ? NavigationSection.Events : currentNavSection, false);
-    }
+    public void DeselectHighlighted() => Select(highlighted, false);
 
     public static bool IsCurrentEventSection(NavigationSection navCategory) =>
         navCategory != NavigationSection.None
             && navCategory == NavigationDataConfigurator.GetNavigationButtonData(NavigationSection.Events).EventOverrideSection;
 
     /// <summary>Marks a group's own element and the one of the section in it.</summary>
-    bool Select(NavigationSection category, NavigationSection section, bool selected)
+    bool Select((NavigationSection Category, NavigationSection Section) place, bool selected)
     {
-        if (!spawnedElements.TryGetValue(category, out var elements)) return false;
+        if (!spawnedElements.TryGetValue(place.Category, out var elements)) return false;
         elements[0].SetSelected(selected);
-        elements.Skip(1).FirstOrDefault(element => element.NavigationSection == section)?.SetSelected(selected);
+        elements.Skip(1).FirstOrDefault(element => element.NavigationSection == place.Section)?.SetSelected(selected);
         return true;
     }
 

@@ -92,7 +92,7 @@ public static class NavigationDataConfigurator
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Fortress, fortress, own, model.Ressources)
         {
             UnlockConditions = Rulesets.FortressUnlock, NewsConditions = Rulesets.FortressNews, UpgradeConditions = Rulesets.FortressUpgrade,
-            Timers = timers.Fortress, HiddenTimers = timers.FortressProduction,
+            Timers = timers.Fortress, HiddenTimers = timers.FortressWork,
         }));
         AddData(new NavigationButtonData(NavigationSection.Gambler, model.RerollTimes, model.Tavern) { Timers = timers.Gambler });
         AddData(new NavigationButtonData(NavigationSection.Guild, model.Guilds, own) { NewsConditions = Rulesets.GuildHasNews });
@@ -114,7 +114,7 @@ public static class NavigationDataConfigurator
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Underworld, own, model.Ressources, model.Underworld, model.Towers.Own)
         {
             UnlockConditions = Rulesets.UnderworldUnlock, NewsConditions = Rulesets.UnderworldNews, UpgradeConditions = Rulesets.UnderworldUpgrade,
-            HiddenTimers = timers.UnderworldProduction,
+            HiddenTimers = timers.UnderworldWork,
         }));
         AddData(new NavigationButtonData(NavigationSection.VQHome, own) { UnlockConditions = Rulesets.VQHomeUnlock, HideWhenNotInteractable = true });
         AddData(OnUnlocks(new NavigationButtonData(NavigationSection.Wheel, own, model.Wheel) { NewsConditions = Rulesets.WheelNews }));

@@ -120,14 +120,16 @@ sealed class NavigationTimers(GameModel model)
 
     public NavigationTimerConfiguration[] DailyLogin => [HiddenUntil(() => model.DailyLogin.NextDate)];
 
-    public NavigationTimerConfiguration[] FortressProduction =>
+    public NavigationTimerConfiguration[] FortressWork =>
         [
+            HiddenUntil(() => model.Fortresses.Own.BuildFinishTime),
             .. new[] { BuildingType.WoodCuttersHut, BuildingType.Quarry, BuildingType.Academy }.Select(building =>
                 HiddenUntil(() => model.Fortresses.Own.GetProductionFinishedTimestamp(building)))
         ];
 
-    public NavigationTimerConfiguration[] UnderworldProduction =>
+    public NavigationTimerConfiguration[] UnderworldWork =>
         [
+            HiddenUntil(() => model.Underworld.BuildFinishTime),
             .. new[] { UnderworldBuildingType.SoulExtractor, UnderworldBuildingType.GoldPit }.Select(building =>
                 HiddenUntil(() => model.Underworld.GetProductionFinishedTimestamp(building)))
         ];
