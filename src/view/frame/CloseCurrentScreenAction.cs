@@ -34,8 +34,8 @@ public sealed class CloseCurrentScreenAction : ACommand
 
     static void CloseDialog(ScreenManager manager, AScreen dialog)
     {
-        // What the player has ticked counts, as with the dialog's own close button.
-        if (dialog is DialogScreen { Properties.CloseWithToogleAction: not null })
+        // As with the dialog's own close button: what the player has ticked counts, and whatever waits for the end goes on.
+        if (dialog is DialogScreen)
         {
             dialog.OnCloseClicked();
             return;

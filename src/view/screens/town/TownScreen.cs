@@ -160,7 +160,7 @@ public sealed class TownScreen : AVQScreen<TownScreenProperties>
 
     void OnEventPortalChanged()
     {
-        if (dialogHandler.EventReminder != TownSpecialEventReminder.Tutorial) TryShowDialog(showDailyTask: false);
+        if (dialogHandler.EventReminder != TownSpecialEventReminder.Tutorial && !dialogHandler.AwaitsBattle) TryShowDialog(showDailyTask: false);
     }
 
     // ---- what lies over the map

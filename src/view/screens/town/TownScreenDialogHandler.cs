@@ -14,6 +14,9 @@ public sealed class TownScreenDialogHandler : Component
 
     public TownSpecialEventReminder EventReminder => eventReminder.DisplayedReminder;
 
+    /// <summary>The guild's battle is offered, or on its way: nothing else may lie over it.</summary>
+    public bool AwaitsBattle => lastShownDialogPrio == TownDialogType.GuildFight && CheckGuildFightCommand.HasAlreadyGuildFight;
+
     /// <summary>The next visit begins anew.</summary>
     protected override void OnDisabled() => lastShownDialogPrio = TownDialogType.None;
 
