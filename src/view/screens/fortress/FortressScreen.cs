@@ -199,6 +199,7 @@ public sealed class FortressScreen : ABuildingScreen
     /// <summary>Brings up the find of a finished search, with one attempt for each opening.</summary>
     void CollectGem()
     {
+        if (ARequest.IsRequestInProgress("FortressGemstoneFinished")) return;
         bool isDue = Fortress.HarvestingDuration > 0 && Fortress.HarvestingTimeLeft <= 0 && Fortress.HasBuilding(BuildingType.GemMine);
         bool wasTried = triedHarvestingGems;
         triedHarvestingGems = isDue;

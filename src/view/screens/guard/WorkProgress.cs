@@ -55,11 +55,11 @@ public sealed class WorkProgress : Component
     }
 
     /// <summary>After a request that has failed.</summary>
-    public void AskAgain() => sentWorkFinished = ARequest.IsRequestInProgress("PlayerWorkFinished");
+    public void AskAgain() => sentWorkFinished = false;
 
     void TryFinishWork()
     {
-        if (sentWorkFinished) return;
+        if (sentWorkFinished || ARequest.IsRequestInProgress("PlayerWorkFinished")) return;
         sentWorkFinished = true;
         new PlayerWorkFinishedRequest { ResponseAction = OnFinished }.Execute();
     }

@@ -10,12 +10,16 @@ public sealed class OpenAdventureCommand : AUIAction
         new SaveActionStateInPrefs().Execute();
     }
 
-    /// <summary>A journey that cannot end leads back into the tavern, and the world is asked where the character really is.</summary>
-    public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered) => new(skipFlag, new ExecuteActionAction(() =>
+    /// <summary>A journey that cannot end leads back into the tavern, unless he has left it, and the world is asked where the character really is.</summary>
+    public static TavernFinishAdventureCommand EndJourney(SkipFlag skipFlag, bool userTriggered)
     {
-        new OpenTavernCommand(forceOpenTavern: true).Execute();
-        new PollRequest().Execute();
-    }), OpenFight(userTriggered));
+        var turnIn = new OpenTavernCommand(forceOpenTavern: true).IfStillHere();
+        return new(skipFlag, new ExecuteActionAction(() =>
+        {
+            turnIn.Execute();
+            new PollRequest().Execute();
+        }), OpenFight(userTriggered));
+    }
 
     public static OpenFightScreenCommand OpenFight(bool userTriggered) =>
         new(FightType.Quest, isReplay: false, level: 0, DungeonType.None, isShadow: false) { UserTriggered = userTriggered };
