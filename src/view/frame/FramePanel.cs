@@ -35,6 +35,9 @@ public sealed class FramePanel : APanel
         ShowConnectionError(false);
     }
 
+    /// <summary>What could not be reached may have been left for good.</summary>
+    public override void OnNavigationEnabled(bool enabled, bool allowed) => ShowConnectionError(false);
+
     /// <summary>In landscape the steps stand in the column alone, and the pictures reach the top.</summary>
     public override void OnRegistrationMode(bool on) => Show(topBar, !on || ScreenManager.IsPortrait);
 

@@ -60,7 +60,12 @@ public sealed class ArenaScreen : AVQScreen<NullScreenProperties>
         }
     }
 
-    public override void RegisterEvents() => Follow(GameModel.RerollTimes, OnRerollTimesChanged);
+    public override void RegisterEvents()
+    {
+        Follow(GameModel.RerollTimes, OnRerollTimesChanged);
+        // At midnight the count begins anew.
+        Follow(Players.Own, ShowFights);
+    }
 
     public override void OnOpenScreen()
     {

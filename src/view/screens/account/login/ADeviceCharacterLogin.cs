@@ -91,7 +91,7 @@ public abstract class ADeviceCharacterLogin(string playerName, string password, 
         string hash = hashes[Math.Min(attempt, hashes.Length - 1)];
         Send(new AccountLoginRequest(playerName, hash, count, ClientIdentity.DeviceName, ClientIdentity.DeviceToken, ClientVersion, OldWorldID), response =>
         {
-            if (response.Success || attempt >= hashes.Length - 1)
+            if (response.Success || attempt >= hashes.Length - 1 || recount.IsWanted(response))
             {
                 OnAnswer(response);
                 return;
